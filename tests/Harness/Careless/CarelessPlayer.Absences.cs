@@ -55,17 +55,18 @@ public sealed partial class CarelessPlayer
 
     private void Restart(TimeSpan absence, bool isKilled)
     {
-        string people = DescribePeople(), belongings = DescribeBelongings();
         // Quitting in the middle of a group goes back to the moment before it.
         bool mayLoseSome = isKilled || SaveGroup.IsAnyOpen;
+        bool isGivenUp = AlertPop.IsShowing(GameSystem.DeletingAlert) || AlertPop.IsShowing("newVillage");
+        // That keeps a name which is just being typed.
+        if (!isKilled)
+            World.Close();
+        string people = DescribePeople(), belongings = DescribeBelongings();
         // The game may just be starting itself anew, with nobody loaded yet.
-        bool hasHousehold = people.Length > 0;
+        bool hasHousehold = people.Length > 0 && !isGivenUp;
         if (!mayLoseSome && hasHousehold)
             _eyes.RememberRecords();
-        if (isKilled)
-            _game.Kill();
-        else
-            _game.Quit();
+        _game.Kill();
         _game.Time.Advance(absence.TotalSeconds);
         _game.Launch();
         if (_random.Next(6) == 0)
