@@ -61,6 +61,12 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Whether paths are found in the next frame, so that runs repeat, or on a thread as in play.</summary>
     public bool FindsPathsInStep { get; set; } = true;
 
+    /// <summary>When the player last did anything, in seconds of <see cref="Time"/>.</summary>
+    public double LastInput { get; private set; }
+
+    /// <summary>Whether the game itself is at work. All else is done by the test.</summary>
+    public bool IsInFrame { get; private set; }
+
     /// <summary>The error lines of the log.</summary>
     public List<string> Errors { get; } = [];
 
@@ -68,6 +74,11 @@ public sealed class HeadlessGame : IDisposable
 
     /// <summary>Stack traces of the errors that were exceptions.</summary>
     public List<string> Exceptions { get; } = [];
+
+    /// <summary>After each frame.</summary>
+    public event Action? Ticked;
+
+    public event Action? Disposed;
 
     /// <summary>Makes the next start read its bundles, texts and tables from this folder.</summary>
     public static void UseContent(string folder)
@@ -128,6 +139,13 @@ public sealed class HeadlessGame : IDisposable
         Clock.Source = Time;
     }
 
+    /// <summary>The player moves, clicks or types. It counts from the next frame on.</summary>
+    public void Send(InputEvent input)
+    {
+        LastInput = Time.Elapsed;
+        Input.Push(input);
+    }
+
     public void Tick() => Tick(Setup.FrameSeconds);
 
     /// <summary>One frame that takes this long.</summary>
@@ -138,7 +156,10 @@ public sealed class HeadlessGame : IDisposable
         IslandEventsManager.Instance()?.Enabled = Setup.HasIslandEvents;
         TutorialWindowController.SkipsAll = !Setup.ShowsTutorials;
         Time.Advance(seconds);
+        IsInFrame = true;
         World.Tick((float)seconds);
+        IsInFrame = false;
+        Ticked?.Invoke();
         if (!Setup.ShowsOffers
             && Screens.ScreenManager.IsNotNull()
             && Screens.ScreenManager.Instance.TopScreen is UI.Store.OfferPopup offer)
@@ -162,6 +183,7 @@ public sealed class HeadlessGame : IDisposable
     public void Dispose()
     {
         Log.Written -= Listen;
+        Disposed?.Invoke();
         ClearProcess();
         UseContent(ContentFolder);
         BackendConnection.Open = _realBackend;

@@ -64,7 +64,7 @@ public sealed partial class Player
 
     private void Send(InputEvent input)
     {
-        Input.Push(input);
+        Game.Send(input);
         Game.Tick();
     }
 }

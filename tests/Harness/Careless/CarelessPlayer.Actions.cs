@@ -178,7 +178,7 @@ public sealed partial class CarelessPlayer
         string text = Pick(s_typed);
         Tell($"types \"{text}\"");
         foreach (Rune character in text.EnumerateRunes())
-            Input.Push(InputEvent.Typed(character.Value));
+            _game.Send(InputEvent.Typed(character.Value));
         Tick(_game.Setup.FrameSeconds);
         if (_random.Next(2) == 0)
             Strike(Key.Enter);
@@ -215,8 +215,7 @@ public sealed partial class CarelessPlayer
 
     private void Send(InputEvent input)
     {
-        _lastInput = _game.Time.Elapsed;
-        Input.Push(input);
+        _game.Send(input);
         Tick(_game.Setup.FrameSeconds);
     }
 }

@@ -12,7 +12,6 @@ public sealed partial class CarelessPlayer
     private const double Quiet = 1, Reaction = 0.07;
 
     private AbstractScreen? _seenWindow;
-    private double _lastInput;
 
     private void MeetSurprises()
     {
@@ -20,7 +19,7 @@ public sealed partial class CarelessPlayer
         if (ReferenceEquals(top, _seenWindow))
             return;
         _seenWindow = top;
-        if (top is null || _game.Time.Elapsed - _lastInput < Quiet || KnownFaults.Names.Contains(SurpriseCheck))
+        if (top is null || _game.Time.Elapsed - _game.LastInput < Quiet || KnownFaults.Names.Contains(SurpriseCheck))
             return;
         _game.Play(Reaction);
         if (AnyWidget() is not { } widget)

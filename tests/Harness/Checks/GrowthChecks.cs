@@ -9,6 +9,9 @@ internal static class GrowthChecks
 {
     private const double Minute = 60;
 
+    /// <summary>Several times what a grown household takes.</summary>
+    private const long MostMemory = 500_000_000;
+
     private const BindingFlags Static = BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
     private static readonly FieldInfo[] s_fields =
@@ -27,13 +30,36 @@ internal static class GrowthChecks
     [
         new("DeadListener", "Something that is gone still listens", FindDeadListeners) { Every = Minute },
         new("DeadElement", "Something that is gone is still on a list", FindDeadElements) { Every = Minute },
+        new("DoubleListener", "Something listens twice", FindDoubleListeners) { Every = Minute },
+        new("Growth", "There is more and more of something", new GrowthBook(CountListeners).FindGrowth) { Every = Minute },
+        new("Memory", "The game takes too much memory", FindWaste) { Every = Minute },
     ];
 
-    private static IEnumerable<Finding> FindDeadListeners() =>
+    private static IEnumerable<(FieldInfo Event, Delegate Listener)> Listeners() =>
         from field in s_events
         from listener in (field.GetValue(null) as Delegate)?.GetInvocationList() ?? []
-        where IsGone(listener.Target)
-        select new Finding($"{listener.Target!.GetType().Name}.{listener.Method.Name} to {field.DeclaringType!.Name}.{field.Name}", Minute);
+        select (field, listener);
+
+    private static IEnumerable<(string Name, int Count)> CountListeners() =>
+        Listeners().GroupBy(one => one.Event).Select(group => ($"listeners to {group.Key.Name}", group.Count()));
+
+    private static IEnumerable<Finding> FindDoubleListeners() =>
+        from one in Listeners().GroupBy(one => one)
+        where one.Count() > 1
+        select new Finding($"{one.Key.Listener.Method.DeclaringType!.Name}.{one.Key.Listener.Method.Name} to {one.Key.Event.Name}", Minute);
+
+    private static IEnumerable<Finding> FindWaste()
+    {
+        // Much of it may just wait to be collected.
+        if (GC.GetTotalMemory(forceFullCollection: false) > MostMemory && GC.GetTotalMemory(forceFullCollection: true) is > MostMemory and var held)
+            yield return new Finding("memory", $"{held / 1_000_000} MB");
+    }
+
+    private static IEnumerable<Finding> FindDeadListeners() =>
+        from one in Listeners()
+        let gone = one.Listener.Target
+        where IsGone(gone)
+        select new Finding($"{gone!.GetType().Name}.{one.Listener.Method.Name} to {one.Event.DeclaringType!.Name}.{one.Event.Name}", Minute);
 
     private static IEnumerable<Finding> FindDeadElements() =>
         from field in s_collections

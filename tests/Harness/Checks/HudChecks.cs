@@ -11,10 +11,11 @@ internal static class HudChecks
 
     private const int FewestButtons = 3;
 
-    public static IEnumerable<Check> Table() =>
+    public static IEnumerable<Check> Table(HeadlessGame game) =>
     [
         new("HudGone", "The menu and its buttons are gone", FindLostHud),
         new("WrongBalance", "The coins on the screen aren't those that I have", FindWrongBalance),
+        new("Crowd", "A window opened by itself over another that I haven't read", new WindowBook(game).FindCrowd),
     ];
 
     private static bool IsHudDue => Watchfulness.HasWorld && !GameSystem.IsInputLocked() && Sight.TopWindow() is null

@@ -17,6 +17,12 @@ internal static class PeopleChecks
 
     private const double LongestIdleness = 8, LongestInWall = 15, Blink = 3;
 
+    /// <summary>The profile says "starving" from here on; and this is food for weeks.</summary>
+    private const int Starving = 80, MuchFood = 100;
+
+    /// <summary>Seconds until a hungry person has finished what they do, has cooked, and has eaten more than once.</summary>
+    private const double LongestHunger = 600;
+
     private static readonly string[] s_untimedSteps =
     [
         "go", "go to point", "go to peep", "go to random peep", "go to random pet", "follow villager", "meet", "career roulette",
@@ -36,6 +42,9 @@ internal static class PeopleChecks
             .Select(group => new Finding(group.Key, group.First().Name, Blink))),
         new("Missing", "Somebody of the family isn't there", FindMissing),
         new("CutOff", "Somebody can't get to the others", FindCutOff) { Every = Minute },
+        new("Starving", "Somebody starves beside food", () => Here()
+            .Where(one => one.Hunger >= Starving && one.IsAlive() && GameSave.GetCurrency(FoodOf(one)) > MuchFood)
+            .Select(one => new Finding(one, $"{one.Name} with {one.Hunger} %", LongestHunger))),
         new("EmptyHands", "Somebody carries what doesn't exist", () => Here()
             .Where(one => one.carryingObjects.Exists(held => held.obj == null))
             .Select(one => new Finding(one, $"{one.Name} {string.Join(", ", one.GetCarryingObjectIds())}", Blink))),
@@ -45,6 +54,8 @@ internal static class PeopleChecks
         ? VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
             .Where(one => one != null && one.IsHere() && one.Owner.ActiveInHierarchy)
         : [];
+
+    private static string FoodOf(AbstractVillager one) => one is Pet ? Currency.PetFood : Currency.Food;
 
     private static IEnumerable<Finding> FindStuck() =>
         from person in Here().OfType<Villager>()

@@ -5,8 +5,11 @@ public sealed class Watchfulness(HeadlessGame game)
 {
     private readonly Check[] _checks =
     [
-        .. new[] { HudChecks.Table(), PeopleChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(), GrowthChecks.Table() }
-            .SelectMany(table => table).Where(check => !KnownFaults.Names.Contains(check.Name)),
+        .. new[]
+        {
+            HudChecks.Table(game), PeopleChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(game), PromiseChecks.Table(),
+            GrowthChecks.Table(),
+        }.SelectMany(table => table).Where(check => !KnownFaults.Names.Contains(check.Name)),
     ];
 
     private SavedRecords? _left;

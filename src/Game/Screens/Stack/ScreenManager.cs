@@ -26,6 +26,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>The uppermost window, also while it fades out; null when no window is open.</summary>
     internal AbstractScreen? TopScreen => _screenStack.LastOrDefault();
 
+    /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
+    internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
+
     /// <summary>Whether the player is looking at a window or a question, which nothing may cover that comes by itself.</summary>
     public static bool IsBusy => AlertPop.IsShowing() || HasOpenWindow;
 

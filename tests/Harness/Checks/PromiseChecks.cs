@@ -1,0 +1,69 @@
+namespace Harness.Checks;
+
+/// <summary>What the game has told the player to expect.</summary>
+internal static class PromiseChecks
+{
+    private const double LongestWait = 120, LongestDelay = 240;
+
+    private static readonly DateTime s_never = DateTime.MaxValue;
+
+    /// <summary>Points in game time at which something happens by itself.</summary>
+    private static readonly (string Name, Func<DateTime> Due)[] s_timers =
+    [
+        ("an island event", static () => GameSave.IslandEventTimer),
+        ("other weather", static () => GameSave.WeatherTimer),
+        ("a breakdown", static () => GameSave.MalfunctionTimer),
+        ("the answer to an adoption", static () => GameSave.AdoptionTimer),
+        ("a letter from college", static () => GameSave.CollegeKidEmailTimer),
+        ("the food club's parcel", static () => GameSave.FoodClubTimer),
+        ("the interest", static () => GameSave.InterestTimer),
+        ("the maid", static () => GameSave.MaidPurchased ? GameSave.MaidTimer : s_never),
+        ("the gardener", static () => GameSave.GardenerPurchased ? GameSave.GardenerTimer : s_never),
+        ("the maid's bill", static () => GameSave.MaidPurchased ? GameSave.MaidPaidTimer : s_never),
+        ("the gardener's bill", static () => GameSave.GardenerPurchased ? GameSave.GardenerPaidTimer : s_never),
+    ];
+
+    public static IEnumerable<Check> Table() =>
+    [
+        new("Overdue", "Something that was to come doesn't come", () => !IsQuietAtHome ? null
+            : from timer in s_timers
+              let due = timer.Due()
+              where due.Year > 1 && due < GameSystem.GetGameDateTime()
+              select new Finding((timer.Name, due), timer.Name, LongestDelay)),
+        new("NewsWaits", "Something has happened, but nobody tells me", () => !IsQuietAtHome ? null
+            : GameSave.LifeEvents.eventQueue is [var first, ..]
+                ? [new Finding(first, $"{first.lifeEvent} of {first.targetName1}", LongestWait)]
+                : []),
+        new("NobodyComes", "I've paid for somebody who doesn't come", () => !IsQuietAtHome ? null
+            : GameSave.CalledRepairs.Where(job => !VillagerManager.Instance.IsVisiting(WorkerJob.Find(job).Type))
+                .Select(job => new Finding(job, LongestWait))),
+        new("LateBaby", "The baby is overdue", () => !IsQuietAtHome ? null
+            : VillagerManager.Instance.villagers.Where(IsOverdue).Select(mother => new Finding(mother, mother.Name, LongestDelay))),
+        new("StaysAway", "Somebody should be home again", () => !IsQuietAtHome ? null
+            : VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Where(IsAwayTooLong)
+                .Select(one => new Finding(one, one.Name, LongestDelay))),
+    ];
+
+    // News waits for an open window, and while a dead person lies in the house.
+    private static bool IsQuietAtHome =>
+        Watchfulness.HasWorld && GameController.IsMainHouse() && Sight.TopWindow() is null && !InventoryBar.IsDecorateModeOn
+            && VillagerManager.Instance.villagers.Exists(person => person.IsHere())
+            && !VillagerManager.Instance.villagers.Exists(person => person.IsDead());
+
+    private static bool IsOverdue(Villager person)
+    {
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        return person.IsHere() && person.IsPregnant() && person.Age > person.ImpregnatedAt() + ages.ageSlices * ages.ageBaby;
+    }
+
+    private static bool IsAwayTooLong(AbstractVillager one) => one.YearsAwayFromHome() > one.SaveData?.LeftHomeReason switch
+    {
+        "ShortTermBoardingSchool" => BoardingSchoolAge.Read().ShortStay,
+        "LongTermBoardingSchool" => BoardingSchoolAge.Read().LongStay,
+        "PetDayCareShortTerm" => YearsOf(SimLoopInfo.GetPetDayCareData().shortTermDuration),
+        "PetDayCareLongTerm" => YearsOf(SimLoopInfo.GetPetDayCareData().longTermDuration),
+        _ => int.MaxValue,
+    };
+
+    private static int YearsOf(int slices) => VillagerInfo.GetAgeData().YearsOf(slices);
+}

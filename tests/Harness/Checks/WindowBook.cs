@@ -1,0 +1,45 @@
+using Screens;
+
+namespace Harness.Checks;
+
+/// <summary>
+/// Notes which windows opened by themselves. The next one has to wait until the player has dealt with the first; only the scenes of
+/// life events come over everything, and give way again to what was there.
+/// </summary>
+internal sealed class WindowBook
+{
+    /// <summary>Seconds without input, after which a window has opened by itself.</summary>
+    private const double Quiet = 1;
+
+    private readonly HeadlessGame _game;
+    private readonly Dictionary<AbstractScreen, double> _opened = [];
+
+    public WindowBook(HeadlessGame game)
+    {
+        _game = game;
+        game.Ticked += Note;
+    }
+
+    public IEnumerable<Finding> FindCrowd()
+    {
+        string[] unasked =
+        [
+            .. from pair in _opened
+               where pair.Value > _game.LastInput && pair.Key is not ILifeEventScene && !pair.Key.IsClosing
+               select pair.Key.GetType().Name,
+        ];
+        return unasked.Length > 1 ? [new Finding(string.Join(" under ", unasked))] : [];
+    }
+
+    private void Note()
+    {
+        IReadOnlyList<AbstractScreen> open = ScreenManager.Present?.OpenScreens ?? [];
+        if (_opened.Count == 0 && open.Count == 0)
+            return;
+        foreach (AbstractScreen gone in _opened.Keys.Except(open).ToArray())
+            _opened.Remove(gone);
+        double now = _game.Time.Elapsed;
+        foreach (AbstractScreen window in open)
+            _opened.TryAdd(window, now - _game.LastInput > Quiet ? now : double.NegativeInfinity);
+    }
+}
