@@ -71,7 +71,7 @@ public sealed class FamilyTreeTests(TestHouse house) : IClassFixture<TestHouse>
         old.pets = [new PetRecord { mName = "Dead", isDead = true }, new PetRecord { mName = "Alive" }];
 
         Tree.StartFamilyTree(heir);
-        Tree.ChangeVillagerName(heir, "Ясмина Park");
+        Tree.ChangeVillagerName(heir, "Ясмина");
 
         Assert.Equal((0, false, old.id + 1), (Family.parent1!.prevGenerationLink, Family.isValid, Family.id));
         Assert.All(old.Persons(), person => Assert.True(person.isAbandoned));

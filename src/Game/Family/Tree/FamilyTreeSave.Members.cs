@@ -58,17 +58,16 @@ public partial class FamilyTreeSave
         return true;
     }
 
-    /// <summary>The tree knows its members by their first names. An heir is also renamed as a child of the previous generation.</summary>
+    /// <summary>An heir is also renamed as a child of the previous generation.</summary>
     public void ChangeVillagerName(Villager villager, string newName)
     {
         if (FindPeepRecord(villager) is not { } record)
             return;
 
-        string firstName = VillagerSave.FirstNameOf(newName.Trim());
-        record.mName = firstName;
+        record.mName = newName;
         if (GetPreviousFamily()?.FindChild(villager.UniqueId) is { } asChild)
         {
-            asChild.mName = firstName;
+            asChild.mName = newName;
             SetPreviousFamilyToSave();
         }
 

@@ -136,23 +136,19 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
 
     /// <summary>The last of several words.</summary>
     [JsonIgnore]
-    public string LastName => LastNameOf(name);
+    public string LastName => name.Split(' ') is [_, .., var last] ? last : "";
 
     [JsonIgnore]
-    public string FirstName => FirstNameOf(name);
+    public string FirstName => name[..^LastName.Length].Trim(' ');
 
     [JsonIgnore]
     public int index => listIndex;
-
-    public static string FirstNameOf(string name) => name[..^LastNameOf(name).Length].Trim(' ');
 
     public void SetIndex(int index) => listIndex = index;
 
     public int CompareTo(VillagerSave? to) => to is null ? 1 : id.CompareTo(to.id);
 
     public int CompareTo(int to) => id.CompareTo(to);
-
-    private static string LastNameOf(string name) => name.Split(' ') is [_, .., var last] ? last : "";
 
     private void TakeNewIds()
     {
