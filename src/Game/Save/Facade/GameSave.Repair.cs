@@ -20,7 +20,9 @@ public sealed partial class GameSave
         f.isDead || Villagers.Concat(PendingKids).Any(person =>
             person.uniqueId == f.uniqueID && person.gender == f.gender && person.headSkinId == f.headSkin && HasSameName(person, f));
 
-    private static bool HasSameName(VillagerSave v, VillagerRecord f) => v.FirstName.Trim() == f.mName.Trim();
+    /// <summary>The tree has the whole name of whoever was renamed, and the first name of all others.</summary>
+    private static bool HasSameName(VillagerSave v, VillagerRecord f) =>
+        f.mName.Trim() is var name && (name == v.FirstName.Trim() || name == v.name.Trim());
 
     /// <summary>The current family's records that have no person with their id.</summary>
     private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record => !MatchRecordToSave(record));
