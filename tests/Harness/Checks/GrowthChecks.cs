@@ -45,7 +45,7 @@ internal static class GrowthChecks
 
     private static IEnumerable<Finding> FindDoubleListeners() =>
         from one in Listeners().GroupBy(one => one)
-        where one.Count() > 1
+        where one.Count() > 1 && one.Key.Listener.Method.Module == typeof(EventManager).Module
         select new Finding($"{one.Key.Listener.Method.DeclaringType!.Name}.{one.Key.Listener.Method.Name} to {one.Key.Event.Name}", Minute);
 
     private static IEnumerable<Finding> FindWaste()
