@@ -21,7 +21,7 @@ internal static class PetCareDecisions
             if (ChoosePet(person) != null)
                 person.Insert("Sub-AdmiringPet-0");
         }),
-        new("ChasingAfterPet", person => ChoosePet(person)?.InsertPlanIntoCurrent("TriggerPetRun")),
+        new("ChasingAfterPet", person => ChoosePet(person)?.TakeUp("TriggerPetRun")),
         new("CheckPet", CheckPet),
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
