@@ -40,11 +40,22 @@ public sealed partial class IslandEventsManager
             Log.Info($"Event firing: {ev.id} Canfire:True");
             if (!Deliver(ev))
                 continue;
-            if (ev.eventType != IslandEventDefinition.Popup)
+            if (ev.eventType == IslandEventDefinition.Popup)
+                GameSave.ShownBoughtEvent = ev.id;
+            else
                 GameSave.BoughtEvents = [.. GameSave.BoughtEvents, ev.id];
             return true;
         }
 
         return false;
+    }
+
+    /// <summary>Pays for the bought event whose window was open when the game ended.</summary>
+    private static void PayBackUnanswered()
+    {
+        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || GetIslandEvent(id)?.Shown is not null)
+            return;
+        GameSave.ShownBoughtEvent = "";
+        DataStorage.PayBackEvents(1);
     }
 }

@@ -259,6 +259,25 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_bought_event_is_paid_back_if_the_game_ends_before_the_answer()
+    {
+        // Most come as a window; the others wait in the letter box or on the phone.
+        for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
+            EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        int coins = Coins;
+        IslandEventsManager.Instance()!.Initialize();
+        Assert.Equal(coins, Coins);
+
+        // The next start knows of no window.
+        Popup.CloseImmediately();
+        GameSave.IslandEventPending = [];
+        IslandEventsManager.Instance()!.Initialize();
+        IslandEventsManager.Instance()!.Initialize();
+
+        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
+    }
+
+    [Fact]
     public void The_envelope_blinks_until_the_mail_is_read()
     {
         SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;
