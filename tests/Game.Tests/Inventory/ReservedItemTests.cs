@@ -36,6 +36,21 @@ public sealed class ReservedItemTests : ShoppingTest
         AssertLeft("PetMedicine", 1);
     }
 
+    [Fact]
+    public void A_journey_costs_nobody_what_they_were_about_to_use()
+    {
+        Player.InheritResort();
+        CollectiblesManager.SpawnWeedAt(new Vector3(2100, 1700, 0));
+        Grant("WeedBomb", 1);
+
+        Use("WeedBomb", Mother);
+        InventoryBar.SetOpen(false);
+        Player.TravelToResort();
+        Player.TravelHome();
+
+        AssertLeft("WeedBomb", 1);
+    }
+
     private void Grant(string itemId, int count)
     {
         for (int i = 0; i < count; i++)
