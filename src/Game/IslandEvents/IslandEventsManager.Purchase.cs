@@ -27,10 +27,14 @@ public sealed partial class IslandEventsManager
         SaveController.ForceSave();
     }
 
-    /// <summary>All events that can happen and have a person are equally likely.</summary>
+    /// <summary>
+    /// All events that can happen and have a person are equally likely, but for those that wait already: answering one call ends all like
+    /// it.
+    /// </summary>
     private static bool FireAnyEvent()
     {
-        List<IslandEventDefinition> untried = [.. IslandEvents().Values.Where(static ev => ev.Shown is null)];
+        List<IslandEventDefinition> untried =
+            [.. IslandEvents().Values.Where(static ev => ev.Shown is null && !GameSave.IslandEventPending.Contains(ev.id))];
         while (untried.GetRandom() is { } ev)
         {
             untried.Remove(ev);

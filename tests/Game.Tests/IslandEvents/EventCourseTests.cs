@@ -245,6 +245,15 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void Nobody_buys_an_event_that_waits_already()
+    {
+        GameSave.IslandEventPending = [.. IslandEventsManager.IslandEvents().Keys];
+        int coins = Coins, waiting = GameSave.IslandEventPending.Count;
+        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        Assert.Equal((coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, waiting), (Coins, GameSave.IslandEventPending.Count));
+    }
+
+    [Fact]
     public void A_bought_event_that_is_cleared_away_is_paid_back_once_and_earns_nothing()
     {
         GameSave.IslandEventPending = ["TheStorm", "OhNo"];

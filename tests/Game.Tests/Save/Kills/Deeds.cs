@@ -33,7 +33,11 @@ internal static class Deeds
         new("a lesson", Praise),
         Use("Meds1", () => Ann.SetSymptom(VillagerSymptom.throat), () => !Ann.status!.disease.SymptomActive(VillagerSymptom.throat)),
         Use("Meds9", () => Ann.status!.fertility = 30, () => Ann.status!.fertility > 30),
-        Use("Groceries1", () => Array.Clear(Ann.Nutrients!.nutrients), () => Ann.Nutrients!.NutrientActive(FoodGroups.grains), () => World.Find<KitchenTableIntObject>()!),
+        Use(
+            "Groceries1",
+            () => Array.Clear(Ann.Nutrients!.nutrients),
+            () => Ann.Nutrients!.NutrientActive(FoodGroups.grains),
+            () => World.Find<KitchenTableIntObject>()!),
         new("a bought event", BuyEvent),
     ];
 
@@ -150,7 +154,9 @@ internal static class Deeds
         int coins = GameSave.GetCurrency(Currency.Coins);
         Assert.True(Purchase.Start(DataStorage.GetStoreItem("IslandEvent")!));
         Assert.True(game.PlayUntil(() => !Purchase.IsPending));
-        return new(() => GameSave.GetCurrency(Currency.Coins) >= coins, () => GameSave.BoughtEvents.Count > 0 || GameSave.ShownBoughtEvent.Length > 0);
+        return new(
+            () => GameSave.GetCurrency(Currency.Coins) >= coins,
+            () => GameSave.BoughtEvents.Count > 0 || GameSave.ShownBoughtEvent.Length > 0);
     }
 
     private static Deed.Promise CallTutor(HeadlessGame game)
