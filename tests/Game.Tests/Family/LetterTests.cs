@@ -91,7 +91,10 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Island.instance!.MaybeSendCollegeKidEmail();
 
         Assert.Equal(isAway, DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid));
-        Assert.Equal(isAway, GameSave.CollegeKidEmailTimer > GameSystem.GetGameDateTime().AddHours(19));
+        // The queue isn't stored, so an unread letter is sent again.
+        DataStorage.ResetEmailQueue();
+        Island.instance!.MaybeSendCollegeKidEmail();
+        Assert.Equal(isAway, DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid));
         Assert.Equal(isAway, DailyEmailSave.GenerateCollegeEmailContent(forceShow: false).EndsWith(_other.FirstName));
     }
 
