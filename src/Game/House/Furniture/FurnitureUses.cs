@@ -12,6 +12,10 @@ internal static class FurnitureUses
         ["VideoGamesBed"] = new("UseVideoGamesBed"),
         ["CookieCrumbsSofa"] = new("UseCookieCrumbsSofa"),
         ["ElectronicScreenDiningTable"] = new("UseElectronicScreenTable"),
+        ["CafeteriaTable"] = new("SittingAtTable"),
+        ["BlossomTeaTable"] = new("SittingAtTeaTable"),
+        ["BarCounterOak"] = new("SittingAtBar"),
+        ["SuiteBar"] = new("SittingAtBar"),
 
         ["PicnicTable"] = new("PreparingPicnic", LifeStage.Adult),
         ["Mirror"] = new("AdmiringSelf"),
