@@ -16,6 +16,9 @@ internal static class SeatDecisions
         ByFacing("NappingCouchOrient", "Sub-NappingCouch-NW", "Sub-NappingCouch-NE", "NW", "SW"),
         new("UseCouch", person => SitDown(person, "CouchFurn")),
         new("UseChair", person => SitDown(person, "ChairFurn")),
+        SitAt("Table"),
+        SitAt("CoffeeTable"),
+        SitAt("BarFurn"),
         new("SleepAdult", SleepAdult),
         new("SleepKids", SleepKids),
         new("Tickeling", person => PlayTickling(person, isTickler: true)),
@@ -32,6 +35,21 @@ internal static class SeatDecisions
         {
             if (person.Gender != VillagerGender.none)
                 run(person, basePlan + (person.Gender == VillagerGender.female ? "-Female" : "-Male"));
+        }
+    }
+
+    /// <summary>Takes a seat at a table that has some.</summary>
+    private static Decision SitAt(string type)
+    {
+        return new("SitAt" + type, TakeSeat) { Needs = HasSeats };
+
+        bool HasSeats() =>
+            FurnitureOnMapManager.Present?.GetAllFurnitureOfType(type).Exists(static piece => piece.SitPointCount > 0) == true;
+
+        void TakeSeat(Villager person)
+        {
+            if (!person.TakeSeat(type, out _, findNearest: true))
+                person.GiveUp();
         }
     }
 
