@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Game.Tests.Household;
 using Hearthvale.Character;
 using Screens;
@@ -82,6 +83,21 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(
             GameSave.PendingKids.Select(NewbornLook.Of).Order(Comparer<NewbornLook>.Create((a, b) => a.UniqueId - b.UniqueId)),
             World.Find<AnimatedScreenBase>()!.Actors.SelectMany(actor => actor.Babies).OrderBy(baby => baby.UniqueId));
+    }
+
+    [Fact]
+    public void A_baby_that_was_born_in_an_absence_is_no_twin_of_a_child_of_its_age()
+    {
+        MoveIn("Ann:38+ Tom:41+ Kim:4 Ida:4");
+        GameSave.AddPendingKid(_family["Ida"].status!);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Birth, GameSave.PendingKids[0], null);
+        GameSave.ClearPendingKids();
+
+        GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
+        _house.Live(0.1);
+
+        Assert.Equal("parent Ann*, partner Tom, sibling Kim", Stage());
+        Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("uiBirthTitle"));
     }
 
     [Theory]

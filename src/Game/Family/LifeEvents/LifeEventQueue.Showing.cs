@@ -42,7 +42,7 @@ public partial class LifeEventQueue
                 break;
             case ELifeEventId.eLifeEvent_Birth:
                 AnalyticSystem.ReportEvent("LIFEEVENTS.Birth", new() { ["Birth"] = true, ["Date"] = Clock.UtcNow });
-                Open<BabyScreenAnimated>(shown, static _ => { });
+                Open<BabyScreenAnimated>(shown, screen => screen.SetData(shown.newborns is [] ? [shown.villagerUniqueID] : shown.newborns));
                 break;
             case ELifeEventId.eLifeEvent_Promotion:
                 Open<PromotionScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
