@@ -20,7 +20,7 @@ public partial class LifeEventQueue
         Log.Info($"pop event queue {shown.lifeEvent}");
         int person = -1;
         // A person who has left keeps the name stored with the event.
-        if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
+        if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerStatusByUniqueId(shown.villagerUniqueID) is { } known)
         {
             person = shown.villagerUniqueID;
             shown.targetName1 = known.FirstName;
