@@ -100,6 +100,15 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
         Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("uiBirthTitle"));
     }
 
+    [Fact]
+    public void A_scene_that_is_shown_again_at_once_is_played_by_others()
+    {
+        MoveIn("Ann:38+ Tom:41+ Kim:15");
+        Play(ELifeEventId.eLifeEvent_Promotion, _family["Ann"].status);
+        Play(ELifeEventId.eLifeEvent_Promotion, _family["Tom"].status);
+        Assert.Equal("person Tom", Stage());
+    }
+
     [Theory]
     [InlineData("Tom:41+ Ann:38+ Tom2:18-", ELifeEventId.eLifeEvent_College, "Tom2", "parent Ann, parent Tom, person Tom2")]
     [InlineData("Kim:16 Ann:38+ Ida:18-", ELifeEventId.eLifeEvent_College, "Ida", "parent Ann, person Ida, sibling Kim")]
