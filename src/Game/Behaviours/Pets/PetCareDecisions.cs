@@ -21,7 +21,7 @@ internal static class PetCareDecisions
             if (ChoosePet(person) != null)
                 person.Insert("Sub-AdmiringPet-0");
         }),
-        new("ChasingAfterPet", person => ChoosePet(person)?.InsertPlanIntoCurrent("TriggerPetRun")),
+        new("ChasingAfterPet", ChasePet),
         new("CheckPet", CheckPet),
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
@@ -49,6 +49,18 @@ internal static class PetCareDecisions
         else
             person.currentObject = person.planObject = pet;
         return pet;
+    }
+
+    private static void ChasePet(Villager person)
+    {
+        const string Run = "TriggerPetRun";
+        if (ChoosePet(person) is not { } pet)
+            return;
+        // It may just have finished a plan.
+        if (pet.Plans.Count == 0)
+            pet.StartPlan(Run);
+        else
+            pet.InsertPlanIntoCurrent(Run);
     }
 
     private static void CheckPet(Villager person)

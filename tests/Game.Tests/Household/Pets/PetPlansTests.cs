@@ -59,6 +59,18 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void A_pet_that_has_just_finished_a_plan_runs_from_whoever_chases_it()
+    {
+        Adopt("Cat");
+        VillagerManager.Instance.Pets.ForEach(pet => pet.Plans.Clear());
+
+        Decisions.All["ChasingAfterPet"](Couple.Ann);
+
+        Assert.Equal("TriggerPetRun", ((Pet)Couple.Ann.planObject!).GetCurrentPlanId());
+        Assert.Empty(house.Couple.Complaints);
+    }
+
+    [Fact]
     public void A_pet_that_is_offered_to_any_object_runs_only_plans_for_pets()
     {
         Pet pet = Adopt("Cat");
