@@ -21,7 +21,7 @@ internal static class PetCareDecisions
             if (ChoosePet(person) != null)
                 person.Insert("Sub-AdmiringPet-0");
         }),
-        new("ChasingAfterPet", person => ChoosePet(person)?.InsertPlanIntoCurrent("TriggerPetRun")),
+        new("ChasingAfterPet", ChaseAfterPet),
         new("CheckPet", CheckPet),
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
@@ -49,6 +49,16 @@ internal static class PetCareDecisions
         else
             person.currentObject = person.planObject = pet;
         return pet;
+    }
+
+    private static void ChaseAfterPet(Villager person)
+    {
+        if (ChoosePet(person) is not { } pet)
+            return;
+        if (pet.Plans.Count > 0)
+            pet.InsertPlanIntoCurrent("TriggerPetRun");
+        else
+            pet.StartPlan("TriggerPetRun");
     }
 
     private static void CheckPet(Villager person)
