@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static DecisionRows;
 using static PlanVerbs;
@@ -21,6 +22,7 @@ internal static class SeatDecisions
         SitAt("BarFurn"),
         new("SleepAdult", SleepAdult),
         new("SleepKids", SleepKids),
+        new("FindFloorToSleepOn", FindFloorToSleepOn),
         new("Tickeling", person => PlayTickling(person, isTickler: true)),
         new("BeingTickeled", person => PlayTickling(person, isTickler: false)),
         ByGender("CelebratingBaby", "Sub-CelebratingBaby", (person, plan) => person.Append(plan)),
@@ -97,6 +99,14 @@ internal static class SeatDecisions
             person.Insert(AnyOf("Sub-SleepKids-3SE", "Sub-SleepKids-3SW"));
         else
             person.Insert($"Sub-SleepKids-{bed}{FrontOf(person.planObject!)}");
+    }
+
+    /// <summary>Walks to free floor, if possible in the bedroom.</summary>
+    private static void FindFloorToSleepOn(Villager person)
+    {
+        Vector2 bedroom = Island.instance?.GetTargetWayPoint("Room4_Center")?.Loc() ?? person.Position.AsVector2();
+        if (StandingRoom.FindToLie(person, bedroom) is { } place)
+            person.InsertWalk(place);
     }
 
     /// <summary>Takes the bed that the player chose, or else the first that is free.</summary>
