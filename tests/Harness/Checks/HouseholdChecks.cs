@@ -15,7 +15,8 @@ internal static class HouseholdChecks
         ("other weather", static () => GameSave.WeatherTimer),
         ("a breakdown", static () => GameSave.MalfunctionTimer),
         ("the answer to an adoption", static () => GameSave.AdoptionTimer),
-        ("a letter from college", static () => GameSave.CollegeKidEmailTimer),
+        ("a letter from college", static () =>
+            DataStorage.EmailMessageQueued(Metadata.EmailMessage.FromCollegeKid) ? default : GameSave.CollegeKidEmailTimer),
     ];
 
     public static IEnumerable<Check> Table() =>
