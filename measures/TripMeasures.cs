@@ -12,6 +12,8 @@ internal static class TripMeasures
         using HeadlessGame game = MeasuredGame.CreateWithOnePerson();
         HvEventSystem.ForceTimeCheat = new DateTime(2027, 9, 14, 12, 0, 0, DateTimeKind.Utc);
         game.Play(5);
+        // Each way home draws another tune, and one that has played stays in memory.
+        MusicController.Instance.LoadAllMusic();
 
         for (int i = 0; i < WarmRounds; i++)
             RoundTrip();

@@ -41,19 +41,33 @@ internal static unsafe partial class KeyboardLayout
     /// <summary>The connection keeps what it read before the player changed the layout, until it hears of that.</summary>
     private static void ForgetSymbols(nint display)
     {
-        // An XMappingEvent: its kind, the connection, and that it is about the keyboard.
-        nint* change = stackalloc nint[24];
-        new Span<nint>(change, 24).Clear();
-        (change[0], change[3], change[5]) = (34, display, 1);
-        _ = Refresh(change);
+        _ = ReadCodes(display, out int first, out int last);
+        // The server ends the program for a key code that it doesn't have.
+        var change = new Change { Kind = 34, Display = display, Request = 1, FirstCode = first, Count = last - first + 1 };
+        _ = Refresh(&change);
     }
 
+    [LibraryImport("libX11.so.6", EntryPoint = "XDisplayKeycodes")]
+    private static partial int ReadCodes(nint display, out int first, out int last);
+
     [LibraryImport("libX11.so.6", EntryPoint = "XRefreshKeyboardMapping")]
-    private static partial int Refresh(nint* change);
+    private static partial int Refresh(Change* change);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XkbGetState")]
     private static partial int ReadState(nint display, uint keyboard, byte* state);
 
     [LibraryImport("libX11.so.6", EntryPoint = "XkbKeycodeToKeysym")]
     private static partial nuint SymbolOf(nint display, byte code, int group, int level);
+
+    /// <summary>An XMappingEvent. The library takes it for any event, which is larger.</summary>
+    [StructLayout(LayoutKind.Sequential, Size = 192)]
+    private struct Change
+    {
+        public int Kind;
+        public nuint Serial;
+        public int IsSent;
+        public nint Display;
+        public nuint Window;
+        public int Request, FirstCode, Count;
+    }
 }

@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Interface;
 using Engine.Text;
+using Screens;
 
 namespace Harness;
 
@@ -21,7 +22,7 @@ public static class LookFaults
     {
         if (TextFaults.Find(label.Text) is { } fault)
             yield return fault;
-        if ((label.Layout.IsCut && !HasTooltip(label)) || label.Layout.Width > label.Rect.Rect.Width + Slack)
+        if ((label.Layout.IsCut && !IsNameOnTree(label)) || label.Layout.Width > label.Rect.Rect.Width + Slack)
             yield return $"\"{label.Text}\" is cut off or too wide";
         Panel? panel = Sight.Ancestors(label.Transform).Select(part => part.Owner.Get<Panel>())
             .FirstOrDefault(panel => panel?.Surface is not null);
@@ -31,9 +32,8 @@ public static class LookFaults
             yield return $"\"{label.Text}\" reaches out of its panel";
     }
 
-    /// <summary>Whether a tooltip tells the whole text.</summary>
-    private static bool HasTooltip(Label label) =>
-        label.Owner.GetInParents<Tooltip>() is { } tooltip && Utils.Localize(tooltip.Text).Contains(label.Text, StringComparison.Ordinal);
+    /// <summary>The player chose it, and a click on the face tells the rest.</summary>
+    private static bool IsNameOnTree(Label label) => label.Owner.GetInParents<FamilyTreeFace>() is not null;
 
     private static IEnumerable<string> Overlaps(List<Label> labels)
     {

@@ -56,23 +56,20 @@ public sealed class WindowInputTests : IDisposable
     public void A_key_is_the_letter_that_the_players_layout_has_there()
     {
         const byte BesideTab = 24;
-        _desktop.Label(BesideTab, 'a');
-        try
+        var seen = new List<Key>();
+        // The players may change it more than once while the game runs.
+        foreach (char letter in "abq")
         {
+            _desktop.Label(BesideTab, letter);
             _desktop.Press(BesideTab);
-            var seen = new HashSet<Key>();
             for (int frame = 0; frame < 20; frame++)
             {
                 NextFrame();
-                seen.UnionWith(Enum.GetValues<Key>().Where(Input.WentDown));
+                seen.AddRange(Enum.GetValues<Key>().Where(Input.WentDown));
             }
+        }
 
-            Assert.Equal([Key.A], seen);
-        }
-        finally
-        {
-            _desktop.Label(BesideTab, 'q');
-        }
+        Assert.Equal([Key.A, Key.B, Key.Q], seen);
     }
 
     [Fact]

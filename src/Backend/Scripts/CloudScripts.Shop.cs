@@ -36,14 +36,16 @@ internal static partial class CloudScripts
     {
         if (call.Economy.FindItem(call.Text("ItemId")) is not { } item)
             return NotForSale(call.Text("ItemId"));
-        (string currency, int price) = PriceOf(call.Economy, item, storeId: null);
-        if (PriceRule.Find(item.ItemId) is not { } rule)
+        if (PriceRule.Find(item.ItemId) is not { HasLevels: true })
+        {
+            (string currency, int price) = PriceOf(call.Economy, item, storeId: null);
             return Sell(call, item, currency, price);
+        }
 
+        (string code, int listPrice) = ListPriceOf(call.Economy, item, storeId: null);
         int offered = call.Number("NewPrice");
-        int level = price > 0 ? offered / price : 0;
-        int charged = rule.PriceOf(price, level, call.Economy.TitleNumber);
-        return rule.HasLevels && (level < 1 || charged != offered) ? NotForSale(item.ItemId) : Sell(call, item, currency, charged);
+        int level = listPrice > 0 ? offered / listPrice : 0;
+        return level < 1 || level * listPrice != offered ? NotForSale(item.ItemId) : Sell(call, item, code, offered);
     }
 
     /// <summary>
@@ -82,6 +84,12 @@ internal static partial class CloudScripts
     }
 
     private static (string Currency, int Price) PriceOf(Economy economy, CatalogItem item, string? storeId)
+    {
+        (string currency, int listPrice) = ListPriceOf(economy, item, storeId);
+        return (currency, PriceRule.PriceOf(item.ItemId, listPrice, economy.TitleNumber));
+    }
+
+    private static (string Currency, int Price) ListPriceOf(Economy economy, CatalogItem item, string? storeId)
     {
         StoreEntry? entry = economy.FindStore(storeId)?.Entries
             .Find(entry => entry.ItemId == item.ItemId || (item.ItemClass == "petItem" && entry.ItemId == item.Description));

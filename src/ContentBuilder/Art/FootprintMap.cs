@@ -54,7 +54,22 @@ internal static class FootprintMap
             }
         }
 
+        LetOneAsk(cells, piece.OnWall ? s_asksForWall : s_asks);
         return new ContentBlock(0, 0, width, height, cells);
+    }
+
+    /// <summary>A small piece may have no cell that tests the ground, and would fit into walls or hang in the air.</summary>
+    private static void LetOneAsk(FMapContent?[,] cells, FMapContent question)
+    {
+        if (cells.Cast<FMapContent?>().Any(cell => ReferenceEquals(cell, question)))
+            return;
+        for (int x = 0; x < cells.GetLength(0); x++)
+            for (int y = 0; y < cells.GetLength(1); y++)
+                if (cells[x, y] is not null)
+                {
+                    cells[x, y] = question;
+                    return;
+                }
     }
 
     private static FMapContent Choose(string id, PieceFile piece, int x, int y, bool isAtRim)

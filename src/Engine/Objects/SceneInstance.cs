@@ -13,8 +13,11 @@ public sealed class SceneInstance<T> where T : Component
     /// <summary>The component, or null before it woke and once it is destroyed.</summary>
     public T? Value => _value.Ref();
 
+    /// <summary>May be called again each time that the component is enabled.</summary>
     public void Set(T value)
     {
+        if (ReferenceEquals(_value, value))
+            return;
         _value = value;
         value.Removed += Forget;
     }

@@ -8,6 +8,8 @@ public sealed class Meds : ClickableItem
 
     public string FailBehaviour { get; init; } = "";
 
+    protected override string Message => $"{Utils.Localize("MedicineOnlyForPatients")}  {base.Message}";
+
     /// <returns>Null if the item is no medicine.</returns>
     public static ClickableItem? For(string itemId)
     {

@@ -27,10 +27,14 @@ public sealed partial class IslandEventsManager
         SaveController.ForceSave();
     }
 
-    /// <summary>All events that can happen and have a person are equally likely.</summary>
+    /// <summary>
+    /// All events that can happen and have a person are equally likely, but for those that wait already: answering one call ends all like
+    /// it.
+    /// </summary>
     private static bool FireAnyEvent()
     {
-        List<IslandEventDefinition> untried = [.. IslandEvents().Values.Where(static ev => ev.Shown is null)];
+        List<IslandEventDefinition> untried =
+            [.. IslandEvents().Values.Where(static ev => ev.Shown is null && !GameSave.IslandEventPending.Contains(ev.id))];
         while (untried.GetRandom() is { } ev)
         {
             untried.Remove(ev);
@@ -40,11 +44,22 @@ public sealed partial class IslandEventsManager
             Log.Info($"Event firing: {ev.id} Canfire:True");
             if (!Deliver(ev))
                 continue;
-            if (ev.eventType != IslandEventDefinition.Popup)
+            if (ev.eventType == IslandEventDefinition.Popup)
+                GameSave.ShownBoughtEvent = ev.id;
+            else
                 GameSave.BoughtEvents = [.. GameSave.BoughtEvents, ev.id];
             return true;
         }
 
         return false;
+    }
+
+    /// <summary>Pays for the bought event whose window was open when the game ended.</summary>
+    private static void PayBackUnanswered()
+    {
+        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || GetIslandEvent(id)?.Shown is not null)
+            return;
+        GameSave.ShownBoughtEvent = "";
+        DataStorage.PayBackEvents(1);
     }
 }

@@ -100,6 +100,7 @@ public sealed partial class IslandEventsManager : Component
     public void Initialize()
     {
         InitializeEvents();
+        PayBackUnanswered();
         // Elsewhere the household has other furniture and weather, so what waits at home would be dropped.
         if (GameController.IsMainHouse())
             CheckOldEmailEvents();
@@ -190,6 +191,8 @@ public sealed partial class IslandEventsManager : Component
     private void HandleIslandEventChoice(string id, int choice, Villager villager)
     {
         PostponeAfter(id);
+        if (GameSave.ShownBoughtEvent == id)
+            GameSave.ShownBoughtEvent = "";
         if (GetIslandEvent(id) is not { } ev)
             return;
 

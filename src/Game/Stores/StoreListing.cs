@@ -27,11 +27,11 @@ public static class StoreListing
         HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedItemsEventInstance>()
             .SelectMany(running => running.Items).Where(item => item.StoreId == tab).Select(item => item.ItemId).Distinct();
 
-    /// <summary>The item at the price that the backend charges.</summary>
+    /// <summary>Fixes the price of an item that has a price rule, so that the purchase names the level that was shown.</summary>
     /// <param name="level">The level that is sold, if the item has levels.</param>
-    public static IStoreItem AdjustPrice(IStoreItem item, int level = 1) => PriceRule.Find(item.Id) is { } rule
-        ? new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), rule.PriceOf(item.Cost, level, GameSave.TitleFlagFloat))
-        : item;
+    public static IStoreItem AdjustPrice(IStoreItem item, int level = 1) => PriceRule.Find(item.Id) is null
+        ? item
+        : new DiscountedStoreInventoryUpgradeItemDefinition(item.GetStoreItem(), item.GetStoreItem().PriceAt(level));
 
     private static bool IsIn(IStoreItem item, string tab) => item.Tabs?.Contains(tab) == true;
 

@@ -3,7 +3,6 @@ using CheatsMenu.Attributes;
 using Engine;
 using Newtonsoft.Json;
 using Screens;
-using UI.Store;
 
 /// <summary>
 /// Shows a tutorial the first time the player meets a feature. A tutorial's id is the key of its text; it is done once the player
@@ -22,8 +21,8 @@ public sealed partial class TutorialWindowController : Component
     private DateTime resortStartTime;
     private string? _activeTutorialId;
 
-    /// <summary>The store that the tutorial on screen came up in, or null.</summary>
-    private Type? _store;
+    /// <summary>The window that the tutorial on screen explains; null if it is about the house.</summary>
+    private AbstractScreen? _explained;
 
     private GameScenes _scene;
     private bool _hasWelcomed, _isWelcomeInterrupted;
@@ -48,22 +47,10 @@ public sealed partial class TutorialWindowController : Component
     public static bool IsTutorialCompleted(string id) => SkipsAll || Instance?.completed.Contains(id) == true;
 
     /// <summary>Shows a tutorial, done or not. One that it replaces isn't done, and returns when its topic comes up again.</summary>
-    public static void DisplayTutorialState(string id, bool isResort)
-    {
-        string text = Utils.Localize(id);
-        if (Instance is not { } window || text == id)
-            return;
-        window._store = OpenStore();
-        if (window._activeTutorialId == id)
-            return;
+    public static void DisplayTutorialState(string id, bool isResort) => Display(id, isResort, explained: null);
 
-        window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
-        window._hasWelcomed |= id == Welcome;
-        window._activeTutorialId = id;
-        window._scene = CurrentScene();
-        window.ShowTutorialWindow(text);
-        AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
-    }
+    /// <summary>As <see cref="DisplayTutorialState"/>, for a tutorial that leaves with the window that it explains.</summary>
+    public static void Explain(AbstractScreen screen, string id, bool isResort) => Display(id, isResort, screen);
 
     /// <summary>Ends the tutorial if it is on screen.</summary>
     public static void ForceFinishTutorial(string id)
@@ -72,6 +59,13 @@ public sealed partial class TutorialWindowController : Component
             Instance!.Finish(id);
         else
             Log.Info("Not the active Id");
+    }
+
+    /// <summary>Somebody was sent to work, as the forced tutorial asks.</summary>
+    public static void FinishForcedTutorial()
+    {
+        if (ActiveId is { } id && IsForced(id))
+            ForceFinishTutorial(id);
     }
 
     /// <summary>Starts the wait after which the resort is introduced.</summary>
@@ -123,8 +117,15 @@ public sealed partial class TutorialWindowController : Component
 
     protected override void OnLateFrame()
     {
-        if (_store is not null && OpenStore() is { } store && store != _store)
+        if (_explained is not null && !ScreenManager.Instance.IsOpen(_explained))
+        {
             PutAway();
+            ReturnToWelcome();
+        }
+
+        // Whoever is there has followed it.
+        if (_activeTutorialId == Resort && GameController.IsSecondHouse())
+            Finish(Resort);
         if (_activeTutorialId is not { } id)
             return;
         // The household may lose its last cook while the tutorial is up.
@@ -132,13 +133,28 @@ public sealed partial class TutorialWindowController : Component
         // Advice for the house is of no use on a trip: it waits for the return.
         bool isHere = _scene == CurrentScene();
         _place.Owner.SetActive(
-            isHere && ScreenManager.Instance is { AnyBlockingPopupActive: false, TopScreen: not AnimatedScreenBase });
-        Place(isHere && ScreenManager.HasOpenWindow ? Spot.BelowWindow
+            isHere && (_explained is null ? !ScreenManager.HasOpenWindow : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained)));
+        Place(isHere && _explained is not null ? Spot.BelowWindow
             : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);
     }
 
-    private static Type? OpenStore() => (ScreenManager.Present?.TopScreen as AbstractStoreMenu)?.GetType();
+    private static void Display(string id, bool isResort, AbstractScreen? explained)
+    {
+        string text = Utils.Localize(id);
+        if (Instance is not { } window || text == id)
+            return;
+        window._explained = explained;
+        if (window._activeTutorialId == id)
+            return;
+
+        window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
+        window._hasWelcomed |= id == Welcome;
+        window._activeTutorialId = id;
+        window._scene = CurrentScene();
+        window.ShowTutorialWindow(text);
+        AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
+    }
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 
@@ -146,7 +162,7 @@ public sealed partial class TutorialWindowController : Component
 
     private static bool IsForced(string id) => GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && forced.sku == id;
 
-    // Only the kitchen sink and the workbench finish the forced tutorial.
+    // Only the kitchen and the workbench finish the forced tutorial.
     private static bool CanAnybodyBeSentToWork() => GameController.IsMainHouse() && VillagerManager.IsReady
         && VillagerManager.Instance.villagers.Exists(static person =>
             person.IsHere() && !person.IsPregnant() && person.DisplayAge() >= VillagerInfo.GetAgeData().ageUntilLeaveHome
@@ -167,7 +183,7 @@ public sealed partial class TutorialWindowController : Component
     private void PutAway()
     {
         _activeTutorialId = null;
-        _store = null;
+        _explained = null;
         HideTutorialWindow();
     }
 
@@ -185,12 +201,15 @@ public sealed partial class TutorialWindowController : Component
         OnTutorialFinished?.Invoke(id);
         if (id == "tutorial_resortFurn")
             NewMenuController.OpenScreen<ResortApprovalTutorial>();
+        ReturnToWelcome();
+    }
 
-        // The welcome's topic, moving in, doesn't come up again.
-        if (_isWelcomeInterrupted)
-        {
-            _isWelcomeInterrupted = false;
-            NewMenuController.ShowTutorial(Welcome);
-        }
+    // Its topic, moving in, doesn't come up again.
+    private void ReturnToWelcome()
+    {
+        if (!_isWelcomeInterrupted)
+            return;
+        _isWelcomeInterrupted = false;
+        NewMenuController.ShowTutorial(Welcome);
     }
 }

@@ -95,4 +95,43 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.InRange(Ann.Position.Y - before.Y, 4, 27);
         Assert.False(Ann.IsBusyWithAnotherVillager());
     }
+
+    [Fact]
+    public void On_a_round_sofa_nobody_hides_somebody_else()
+    {
+        PlaceableInteractiveObject sofa = Place("CommunitySofa");
+        for (int taken = 0; taken < sofa.SitPointCount; taken++)
+        {
+            Tom.SetPosition(sofa.GetSitPointInWorld(taken));
+            Decide(Ann, "UseCouch");
+            Assert.NotEqual(sofa.GetSitPointInWorld(taken).X, sofa.GetSitPointInWorld(Ann.planSeat).X);
+        }
+    }
+
+    [Fact]
+    public void Television_is_watched_from_a_sofa_before_it_but_not_beside_sleepers()
+    {
+        PlaceableInteractiveObject television = Place("TVFlatScreenStd", "SW"), sofa = Place(Couch, "NE");
+        sofa.Transform.Position = television.Transform.Position - new Vector3(90, 80, 0);
+        Ann.SetPosition(television.Transform.Position + new Vector3(600, 0, 0));
+        Assert.Equal("| Sub-WatchTVDispatch-Couch-NE", Decide(Ann, "WatchTVCouchCheck", television));
+        Assert.StartsWith("| Sub-WatchTVDispatch-1", Decide(Ann, "WatchTVDispatchFindTV"));
+
+        PlaceableInteractiveObject bed = Place(AdultBed);
+        bed.Transform.Position = television.Transform.Position + new Vector3(100, 0, 0);
+        Tom.StartPlan("SleepAdult");
+        Tom.planObject = bed;
+        Assert.Equal("| Sub-WatchTVDispatch-NoTV", Decide(Ann, "WatchTVDispatchFindTV"));
+    }
+
+    [Fact]
+    public void Who_lies_in_bed_coughs_there()
+    {
+        PlaceableInteractiveObject bed = Place(AdultBed);
+        House.Live(0.1);
+        Ann.SetPosition(bed.GetSitPointInWorld(0));
+        Assert.Equal("| Sub-SymptomLung-0", Decide(Ann, "SymptomLung"));
+        Ann.SetPosition(Ann.Position - new Vector3(300, 0, 0));
+        Assert.Equal("| Sub-SymptomLung-1", Decide(Ann, "SymptomLung"));
+    }
 }

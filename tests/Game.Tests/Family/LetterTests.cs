@@ -49,6 +49,24 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Assert.Equal(GameSystem.GetGameDateTime().AddHours(18), GameSave.EmailToPlayerTimer, TimeSpan.FromSeconds(1));
     }
 
+    [Theory]
+    [InlineData(true, "babyMessage4")]
+    [InlineData(false, "babyMessage3")] // the twins are the next ones
+    public void A_letter_calls_a_baby_by_its_new_name_and_knows_its_twin(bool isTwin, string text)
+    {
+        GameSave.AddPendingKid(new VillagerSave { uniqueId = 70, name = "Bobbin" });
+        GameSave.AddPendingKid(new VillagerSave { uniqueId = 71 });
+        GameSave.LifeEvents.QueueLifeEventPending(eLifeEvent_Birth, isTwin ? GameSave.PendingKids[0] : _other.status, null);
+        GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
+        ScreenManager.Instance.CloseAll();
+        GameSave.PendingKids[0].name = _other.FirstName;
+
+        string letter = Mail.GenerateEmailContent(_writer);
+        GameSave.ClearPendingKids();
+
+        Assert.True(Tells(letter, text), letter);
+    }
+
     [Fact]
     public void A_letter_tells_of_a_new_room()
     {
@@ -91,7 +109,10 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Island.instance!.MaybeSendCollegeKidEmail();
 
         Assert.Equal(isAway, DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid));
-        Assert.Equal(isAway, GameSave.CollegeKidEmailTimer > GameSystem.GetGameDateTime().AddHours(19));
+        // The queue isn't stored, so an unread letter is sent again.
+        DataStorage.ResetEmailQueue();
+        Island.instance!.MaybeSendCollegeKidEmail();
+        Assert.Equal(isAway, DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid));
         Assert.Equal(isAway, DailyEmailSave.GenerateCollegeEmailContent(forceShow: false).EndsWith(_other.FirstName));
     }
 

@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Game.Tests.Household;
 using Hearthvale.Character;
 using Screens;
@@ -84,9 +85,34 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
             World.Find<AnimatedScreenBase>()!.Actors.SelectMany(actor => actor.Babies).OrderBy(baby => baby.UniqueId));
     }
 
+    [Fact]
+    public void A_baby_that_was_born_in_an_absence_is_no_twin_of_a_child_of_its_age()
+    {
+        MoveIn("Ann:38+ Tom:41+ Kim:4 Ida:4");
+        GameSave.AddPendingKid(_family["Ida"].status!);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Birth, GameSave.PendingKids[0], null);
+        GameSave.ClearPendingKids();
+
+        GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
+        _house.Live(0.1);
+
+        Assert.Equal("parent Ann*, partner Tom, sibling Kim", Stage());
+        Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("uiBirthTitle"));
+    }
+
+    [Fact]
+    public void A_scene_that_is_shown_again_at_once_is_played_by_others()
+    {
+        MoveIn("Ann:38+ Tom:41+ Kim:15");
+        Play(ELifeEventId.eLifeEvent_Promotion, _family["Ann"].status);
+        Play(ELifeEventId.eLifeEvent_Promotion, _family["Tom"].status);
+        Assert.Equal("person Tom", Stage());
+    }
+
     [Theory]
     [InlineData("Tom:41+ Ann:38+ Tom2:18-", ELifeEventId.eLifeEvent_College, "Tom2", "parent Ann, parent Tom, person Tom2")]
     [InlineData("Kim:16 Ann:38+ Ida:18-", ELifeEventId.eLifeEvent_College, "Ida", "parent Ann, person Ida, sibling Kim")]
+    [InlineData("Ann:38+ Otto:19 Tom:18-", ELifeEventId.eLifeEvent_College, "Tom", "parent Ann, person Tom, sibling Otto")] // a widow
     [InlineData("Ann:38+ Tom:41+ Kim:15", ELifeEventId.eLifeEvent_Promotion, "Tom", "person Tom")]
     [InlineData("Kim:15 Ann:38+ Tom:41+", ELifeEventId.eLifeEvent_Wedding, "Ann", "partner1 Ann, partner2 Tom")]
     public void Whom_an_event_is_about_plays_the_main_part(string household, ELifeEventId what, string who, string expected)

@@ -57,6 +57,26 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_who_is_not_born_yet_is_not_called_ready()
+    {
+        _player.Launch();
+        Residents.Add("Rosa Marlow", VillagerGender.female, 28);
+        Residents.Add("Gus Marlow", VillagerGender.male, 30);
+        Residents.SkipOpening();
+        _player.EnterHouse();
+        (Villager rosa, Villager gus) = (People[0], People[1]);
+        GameSave.FamilyTree.StartFamilyTree(rosa);
+        GameSave.FamilyTree.UpdateParents(rosa, gus);
+        Pregnancy.Impregnate(rosa, gus, twins: false, triplets: false);
+        gus.Health = 0;
+        gus.UpdateRecordDeath();
+        _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
+        _player.CloseWindow();
+
+        _player.WaitFor("eTipStartNewGenerationUnborn", 20);
+    }
+
+    [Fact]
     public void Closing_the_game_on_the_card_of_the_heir_loses_neither_her_nor_the_choice()
     {
         LoseMother(earlierGenerations: 0);

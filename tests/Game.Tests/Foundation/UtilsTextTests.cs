@@ -13,6 +13,7 @@ public sealed class UtilsTextTests : IDisposable
             ["Timer_Minutes"] = "[1] min [0] s",
             ["Timer_Hours"] = "[2] h [1] min",
             ["Timer_Days"] = "[3] d [2] h",
+            ["Timer_WholeDays"] = "[value] days",
             ["Quote1"] = "First",
             ["QuoteLong"] = "never drawn",
             ["Empty"] = "",
@@ -50,6 +51,12 @@ public sealed class UtilsTextTests : IDisposable
     [InlineData(2 * 86400 + 5 * 3600, "2 d 05 h")]
     [InlineData(-5, "0 min 00 s")]
     public void Seconds_show_in_the_units_that_fit(int seconds, string text) => Assert.Equal(text, Utils.SecondsToString(seconds));
+
+    [Theory]
+    [InlineData("45.03:00:00", "45 days")]
+    [InlineData("7.00:00:00", "7 days")]
+    [InlineData("6.23:00:00", "06d23h")]
+    public void Weeks_are_told_in_days(string span, string text) => Assert.Equal(text, Utils.GetTimeLeftText(TimeSpan.Parse(span)));
 
     [Theory]
     [InlineData("45.03:00:00", "01m02w", "01m02w01d03h00m00s")]

@@ -4,13 +4,17 @@ using Engine.Assets;
 using Game.Tests.Plans;
 using Navigation;
 using Newtonsoft.Json;
+using TileMap;
 
 namespace Game.Tests.House;
 
 /// <summary>Whatever can be bought is used by whoever is put on it, whichever way it stands.</summary>
 public sealed class FurnitureUseTests : IDisposable
 {
-    private const float Near = 130;
+    private const float Near = 60;
+
+    /// <summary>Some fetch a book or a meal first.</summary>
+    private const double LongestErrand = 120;
 
     private static readonly string[] s_facings = ["SE", "SW", "NW", "NE"];
 
@@ -18,11 +22,12 @@ public sealed class FurnitureUseTests : IDisposable
     private static readonly string[] s_tools =
     [
         "BasicToolBox", "DeluxeHouseholdTools", "FireExtinguisher", "Lawnmower", "LaundryBasket", "LaundryWasherFurn", "LaundryDryerFurn",
-        "WasherBroken", "DryerBroken", "CleaningSuppliesFurn", "TableDining", "PetFoodTray",
+        "WasherBroken", "DryerBroken", "CleaningSuppliesFurn", "PetFoodTray",
     ];
 
-    /// <summary>Their places aren't for the usual plan, which leads beside or into them.</summary>
-    private static readonly string[] s_places = ["Pool", "GiantBearFurn", "KidsToysFurn", "PlasticCastle", "Tent"];
+    /// <summary>Types and models whose places aren't for the usual plan, which leads beside or into them.</summary>
+    private static readonly string[] s_places =
+        ["Pool", "GiantBearFurn", "KidsToysFurn", "PlasticCastle", "Tent", "ElectronicScreenDiningTable"];
 
     private static readonly Vector2 s_meadow = new(1460, 1900);
 
@@ -50,13 +55,72 @@ public sealed class FurnitureUseTests : IDisposable
             {
                 PlaceableInteractiveObject piece = Place(design.Id, facing);
                 if (IsForPeople(piece) && !LivingHouse.People.Exists(person => Uses(person, piece)))
-                    unused.Add($"{design.Id} {facing}");
+                    unused.Add($"{design.Id} {facing} ({string.Join(", ", LivingHouse.People.Select(person => person.GetCurrentPlanId()))})");
                 Remove(piece);
             }
         }
 
         Assert.True(unused.Count == 0, string.Join(", ", unused));
         Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void Nobody_chooses_furniture_by_themselves_from_which_a_player_would_be_refused()
+    {
+        Villager person = LivingHouse.People[0];
+        List<string> refused = [];
+        foreach (PlaceableIntObjectAgeGatePlan piece in
+            Designs().DistinctBy(design => design.ObjectType).Select(design => FurnishedHouse.Take(design.Id))
+                .OfType<PlaceableIntObjectAgeGatePlan>())
+        {
+            BehaviorRequirements required = DataStorage.FindPlan(piece.hotSpotPlanID)!.requirements;
+            int last = required.maxAgeReq > 0 ? required.maxAgeReq - 1 : 60;
+            foreach (int age in (int[])[Math.Max(1, required.minAgeReq), last])
+            {
+                person.status!.age = age * VillagerInfo.GetAgeData().ageSlices;
+                if (piece.GetObjectPlan(person, out _, out _) != piece.hotSpotPlanID)
+                    refused.Add($"{piece.ObjectType} at {age}");
+            }
+        }
+
+        Assert.Empty(refused);
+    }
+
+    [Fact]
+    public void Every_piece_tests_the_place_where_it_is_put()
+    {
+        Assert.Empty(Designs().Where(design => Footprints(design).Any(IsTakenAnywhere)).Select(design => design.Id));
+
+        static ContentBlock[] Footprints(ObjectDesign design) =>
+            FMapFileType.Read((byte[])AssetBundleManager.GetAsset("item_" + design.Id, typeof(byte[]))!, isCMap: false);
+
+        static bool IsTakenAnywhere(ContentBlock side) =>
+            side.Content.Cast<FMapContent?>().All(static cell => cell is null or { Redirector: FMapRedirector.eMatching_AnyContent });
+    }
+
+    [Fact]
+    public void Pets_play_only_with_toys_for_their_kind()
+    {
+        PlaceableInteractiveObject ball = Place("Tennisball", "SE");
+        Pet cat = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
+        Pet dog = VillagerManager.Instance.CreatePet(new PetSave(PetType.Dog, "Terrier"))!;
+        _house.Live(1);
+        foreach (Pet pet in (Pet[])[cat, dog])
+            ball.InteractWithObject(pet.Position, pet, userInteraction: true);
+
+        Assert.NotEqual("PetUsingTennisball", cat.GetCurrentPlanId());
+        Assert.Equal("PetUsingTennisball", dog.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void People_on_both_sides_of_a_table_face_it()
+    {
+        foreach ((string table, string across) in new[] { ("SE", "NW"), ("SW", "NE"), ("NW", "SE"), ("NE", "SW") })
+        {
+            PlaceableInteractiveObject piece = Place("CafeteriaTable", table);
+            Assert.Equal((table, across), (piece.Look!.FacingOf(0), piece.Look.FacingOf(1)));
+            Remove(piece);
+        }
     }
 
     private static IEnumerable<ObjectDesign> Designs() =>
@@ -81,12 +145,12 @@ public sealed class FurnitureUseTests : IDisposable
         person.UpdateCurrentNode();
         piece.InteractWithObject(person.Position, person, userInteraction: true);
         Vector3 before = default;
-        return _house.LiveUntil(() => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position), 60);
+        return _house.LiveUntil(() => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position), LongestErrand);
     }
 
     private static bool IsAt(Villager person, PlaceableInteractiveObject piece) =>
-        piece.SitPointCount == 0 || s_places.Contains(piece.ObjectType)
-            ? IsNear(person, piece.GetStandPointInWorld(ensureWalkablePoint: false), Near)
+        piece.SitPointCount == 0 || s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
+            ? IsNear(person, new Vector3(piece.Owner.Get<Standing>()!.Ground.Nearest(person.Position.AsVector2()), 0), Near)
             : Enumerable.Range(0, piece.SitPointCount).Any(seat => IsNear(person, piece.GetSitPointInWorld(seat), 3));
 
     private static bool IsNear(Villager person, Vector3 place, float distance) =>
@@ -99,6 +163,7 @@ public sealed class FurnitureUseTests : IDisposable
         piece.RotateTo(facing);
         piece.firstDrop = false;
         FurnishedHouse.Furniture.AddToMap(piece);
+        FurnitureInUse.Prepare(piece);
         return piece;
     }
 

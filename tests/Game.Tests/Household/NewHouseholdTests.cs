@@ -42,6 +42,28 @@ public sealed class NewHouseholdTests : IDisposable
         Assert.Empty(_house.Complaints);
     }
 
+    [Fact]
+    public void The_child_that_an_evicted_family_applied_for_is_refused_and_paid_back()
+    {
+        GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
+        Manager.TriggerAdoptionMenu(isChild: true, fromChildren: false, vil: null, fromCloning: false);
+        World.Find<AdoptionScreen>()!.BtnAdoptHandler();
+        _house.Live(1);
+        Manager.EvictVillagers();
+        GameController.ShowNewVillagerPopup(fromChildren: false);
+        World.Find<AdoptionScreen>()!.BtnAdoptHandler();
+        _house.Live(5);
+
+        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddSeconds(-1);
+        Manager.CheckAdoptionTimer();
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        DataStorage.ShowEmailMessage(LivingHouse.People[0]);
+
+        Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen);
+        Assert.Equal(coins + DataStorage.GetStoreItem("Adoption")!.Cost, GameSave.GetCurrency(Currency.Coins));
+        Assert.Equal((1, false), (LivingHouse.People.Count, GameSave.AdoptionPending));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

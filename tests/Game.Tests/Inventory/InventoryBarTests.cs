@@ -42,6 +42,16 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void Groceries_can_be_put_into_the_fridge()
+    {
+        Grant("Groceries1");
+        int before = Stock.CountOf("Groceries1");
+        _player.Click("uiHudPantry");
+        _player.Use("Groceries1", World.Find<HotspotFridge>()!);
+        Assert.Equal(before - 1, Stock.CountOf("Groceries1"));
+    }
+
+    [Fact]
     public void The_menu_comes_back_when_the_open_bar_is_taken_away()
     {
         _player.Click("uiHudDecorate");

@@ -245,6 +245,15 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void Nobody_buys_an_event_that_waits_already()
+    {
+        GameSave.IslandEventPending = [.. IslandEventsManager.IslandEvents().Keys];
+        int coins = Coins, waiting = GameSave.IslandEventPending.Count;
+        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        Assert.Equal((coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, waiting), (Coins, GameSave.IslandEventPending.Count));
+    }
+
+    [Fact]
     public void A_bought_event_that_is_cleared_away_is_paid_back_once_and_earns_nothing()
     {
         GameSave.IslandEventPending = ["TheStorm", "OhNo"];
@@ -256,6 +265,25 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
 
         Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, GameSave.GetCurrency(Currency.Coins));
         Assert.Equal(earned, AchievementManager.GetAchievementProgress("TrumpThis"));
+    }
+
+    [Fact]
+    public void A_bought_event_is_paid_back_if_the_game_ends_before_the_answer()
+    {
+        // Most come as a window; the others wait in the letter box or on the phone.
+        for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
+            EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        int coins = Coins;
+        IslandEventsManager.Instance()!.Initialize();
+        Assert.Equal(coins, Coins);
+
+        // The next start knows of no window.
+        Popup.CloseImmediately();
+        GameSave.IslandEventPending = [];
+        IslandEventsManager.Instance()!.Initialize();
+        IslandEventsManager.Instance()!.Initialize();
+
+        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
     }
 
     [Fact]

@@ -63,7 +63,7 @@ public sealed class EveryEventTests(EventHouse house) : IClassFixture<EventHouse
     {
         pattern = pattern
             .Replace("$", $"{ev.reward}")
-            .Replace("OINTMENT", $"{DataStorage.GetStoreItem("Meds5")!.Cost}")
+            .Replace("OINTMENT", $"{DataStorage.GetStoreItem("Meds5")!.GetStoreItem().cost}")
             .Replace("WINNINGS", $"CN{ev.reward - 20:+0;-0}")
             .Replace("PRIZE", ev.resultOption == 0 ? "gift=GoodGroceries[1-4]" : "")
             .Replace("it:", ev.villager!.FirstName + ":")

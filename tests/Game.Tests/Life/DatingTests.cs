@@ -39,6 +39,22 @@ public sealed class DatingTests : IDisposable
             Assert.Equal(ownGender, VillagerManager.Instance.CoupleIsSameSex());
     }
 
+    [Fact]
+    public void A_double_click_on_the_search_marries_nobody()
+    {
+        VillagerManager.ShowDatingProfileScene(_founder);
+        _player.Hover("uiDatingSearch");
+        for (int click = 0; click < 2; click++)
+        {
+            Input.Push(InputEvent.Press(Input.Pointer));
+            Input.Push(InputEvent.Release(Input.Pointer));
+            _player.Game.Play(0.2);
+        }
+
+        _player.Wait(1);
+        Assert.IsType<MarriageScreen>(_player.TopWindow);
+    }
+
     [Theory]
     [InlineData("", "")]
     [InlineData(" 美咲 Ωmega ", "美咲 Ωmega")]

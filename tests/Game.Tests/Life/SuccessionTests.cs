@@ -39,6 +39,21 @@ public sealed class SuccessionTests : IDisposable
         AssertHeirLivesOnAlone();
     }
 
+    [Theory]
+    [InlineData("Lina")]
+    [InlineData("Tom")] // a copy of the one who lies there
+    public void Whoever_lies_dead_in_the_house_when_the_heir_comes_is_dead_on_the_tree(string heir)
+    {
+        Lose(_ann);
+        _tom.Health = 0;
+        Player.Wait(2);
+        Choose(heir);
+        Player.Click("uiHeirAccept");
+
+        Assert.All(GameSave.FamilyTree.GetPreviousFamily()!.Parents(), parent => Assert.True(parent.isDead, parent.mName));
+        AssertHeirLivesOnAlone();
+    }
+
     [Fact]
     public void An_orphan_lives_on_until_the_player_makes_her_the_heir()
     {

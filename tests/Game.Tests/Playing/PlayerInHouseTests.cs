@@ -24,6 +24,24 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void The_view_goes_with_the_chosen_one_until_the_player_looks_around()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        player.Click(founder);
+        player.LookAt(s_meadow);
+        player.Wait(2);
+        Assert.False(IsInView());
+        Assert.Same(founder, VillagerSelectionAndReportController.SelectedVillager);
+
+        VillagerSelectionAndReportController.Step(1);
+        player.Wait(3);
+        Assert.True(IsInView());
+
+        bool IsInView() => CameraController.GetMainCamera()!.Visible.Contains(PositionOf(founder));
+    }
+
+    [Fact]
     public void Furniture_is_dragged_to_a_point()
     {
         using var player = new Player();

@@ -92,13 +92,14 @@ public sealed class ScreenStackTests : ScreenTest
     }
 
     [Fact]
-    public void Only_a_window_that_the_player_opens_takes_clicks_at_once()
+    public void Only_a_window_that_the_player_opens_takes_clicks_and_Escape_at_once()
     {
         Assert.True(TakesClicks(OpenByClick<Kept>()));
 
         Cover window = Open<Cover>();
         Tick(0.4f);
         Assert.False(TakesClicks(window));
+        Press(Key.Escape);
         Tick(0.2f);
         Assert.True(TakesClicks(window));
 

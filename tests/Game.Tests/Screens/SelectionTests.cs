@@ -101,6 +101,28 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void Every_occupation_and_every_thought_fits_into_the_panel()
+    {
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        _ann.SetCurrentThought("A fine day.", "one", null);
+        Label occupation = Find(Utils.Localize($"eString_{_ann.CareerObject.name}".ToUpperInvariant())), thought = Find("A fine day.");
+
+        IEnumerable<string> careers = VillagerCareerObject.ActiveCareers.Select(
+            static career => Utils.Localize($"eString_{career.name}".ToUpperInvariant()));
+        IEnumerable<string> thoughts = global::Engine.Texts.Keys.Where(static key => key.StartsWith("Behavior"))
+            .Select(static key => global::Engine.Texts.Find(key)!);
+        Assert.Empty(careers.Where(text => IsCut(occupation, text)).Concat(thoughts.Where(text => IsCut(thought, text))));
+
+        Label Find(string text) => Panel.GetAllInChildren<Label>().First(label => label.Text == text);
+
+        static bool IsCut(Label label, string text)
+        {
+            label.Text = text;
+            return label.Layout.IsCut;
+        }
+    }
+
+    [Fact]
     public void A_remark_stays_for_three_seconds()
     {
         _house.Live(0.1);

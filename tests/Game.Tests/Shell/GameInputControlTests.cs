@@ -77,6 +77,20 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Fact]
+    public void The_wheel_zooms_while_something_is_carried()
+    {
+        Add("chair");
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        Input.Push(InputEvent.Moved(s_middle + new Vector2(60, 0)));
+        Play(0.1);
+        float before = _camera.GetZoom();
+        Input.Push(InputEvent.Wheel(-1));
+        Play(0.1);
+        Assert.True(_camera.GetZoom() < before);
+    }
+
+    [Fact]
     public void The_interface_keeps_its_touches()
     {
         Add("chair");

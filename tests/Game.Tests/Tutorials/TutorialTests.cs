@@ -25,13 +25,35 @@ public sealed class TutorialTests : IDisposable
         _player.Click("uiStoreFood");
         _player.Click(_player.FindInStore("Groceries1").BuyButton);
         Assert.False(_player.CanClick(Done));
-        _player.CloseWindow();
+        for (int window = 0; window < 3; window++)
+            _player.CloseWindow();
         Assert.Equal("tutorial_first_load", Shown);
         _player.Click(Done);
 
         _player.ComeBackAfter(TimeSpan.FromMinutes(1));
         _player.Click("uiHudStore");
         Assert.NotEqual("tutorial_store", Shown);
+    }
+
+    [Fact]
+    public void A_windows_tutorial_leaves_with_it_and_lets_the_welcome_return()
+    {
+        _player.Click("uiHudMenu");
+        _player.Click("uiMenuGoals");
+        Assert.True(_player.Sees("tutorial_goals"));
+        _player.CloseWindow();
+        Assert.False(_player.Sees("tutorial_goals"));
+        _player.CloseWindow();
+        Assert.True(_player.Sees("tutorial_first_load"));
+    }
+
+    [Fact]
+    public void A_journey_to_the_resort_ends_the_advice_to_go_there()
+    {
+        _player.InheritResort();
+        NewMenuController.ShowTutorial("tutorial_resort");
+        _player.TravelToResort();
+        Assert.True(TutorialWindowController.IsTutorialCompleted("tutorial_resort"));
     }
 
     [Fact]
@@ -64,7 +86,7 @@ public sealed class TutorialTests : IDisposable
         if (career != CareerType.kitchen)
             _player.Click(Done);
         else
-            _player.Drag(Founder, World.Find<KitchenSinkIntObject>()!);
+            _player.Drag(Founder, World.Find<KitchenCounterIntObject>()!);
         Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
     }
 

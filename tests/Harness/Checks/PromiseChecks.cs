@@ -14,7 +14,8 @@ internal static class PromiseChecks
         ("other weather", static () => GameSave.WeatherTimer),
         ("a breakdown", static () => GameSave.MalfunctionTimer),
         ("the answer to an adoption", static () => GameSave.AdoptionTimer),
-        ("a letter from college", static () => GameSave.CollegeKidEmailTimer),
+        ("a letter from college", static () =>
+            DataStorage.EmailMessageQueued(Metadata.EmailMessage.FromCollegeKid) ? default : GameSave.CollegeKidEmailTimer),
         ("the food club's parcel", static () => GameSave.FoodClubTimer),
         ("the interest", static () => GameSave.InterestTimer),
         ("the maid", static () => GameSave.MaidPurchased ? GameSave.MaidTimer : s_never),

@@ -84,7 +84,9 @@ internal sealed class Answers(FamilyPlay play)
 
     private void Read()
     {
-        play.Diary.Note("reads: " + TextsOf(Player.TopWindow!));
+        string text = TextsOf(Player.TopWindow!);
+        play.Diary.Note("reads: " + text);
+        play.Novelties.Meet("stories", text.Split(" | ")[0]);
         if (Player.TopWindow is LetterScreen letter)
             play.Chronicle.Read(letter);
         if (Player.CanClick("AnswerA"))

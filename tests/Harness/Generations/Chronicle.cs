@@ -44,8 +44,9 @@ internal sealed class Chronicle(Diary diary)
         string title = scene.GetType().Name;
         foreach (StageActor actor in scene.Actors.Where(actor => !s_strangers.Contains(actor.Owner.Name)))
         {
-            // They grow older while the scene is played.
-            Villager? player = VillagerManager.Instance.villagers.Find(person =>
+            // They grow older while the scene is played, and twins look alike.
+            IEnumerable<Villager> family = VillagerManager.Instance.villagers.OrderByDescending(one => one.UniqueId == scene.SubjectId);
+            Villager? player = family.FirstOrDefault(person =>
                 person.status is { } status && actor.Look is PersonLook look && PersonLook.Of(status) with { Age = look.Age } == look);
             if (player is null)
                 Blame($"{title}: nobody knows the {actor.Owner.Name}");

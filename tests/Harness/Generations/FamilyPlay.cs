@@ -42,6 +42,7 @@ public sealed class FamilyPlay : IDisposable
         Diary = new Diary(output, _start);
         _ledger = new Ledger(Diary);
         Chronicle = new Chronicle(Diary);
+        Novelties = new Novelties(Diary);
         _answers = new Answers(this);
         var furnishing = new Furnishing(this);
         _chores =
@@ -59,6 +60,8 @@ public sealed class FamilyPlay : IDisposable
     internal Player Player { get; }
 
     internal Chronicle Chronicle { get; }
+
+    internal Novelties Novelties { get; }
 
     internal static List<Villager> Family =>
         VillagerManager.Instance.villagers.FindAll(one => one != null && one.IsHere() && !one.IsHired());
@@ -154,6 +157,7 @@ public sealed class FamilyPlay : IDisposable
             .Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
         Chapter chapter = Describe();
         Chronicle.Compare();
+        Novelties.Look();
         Try(Answer);
         if (Generation == generation)
             return;

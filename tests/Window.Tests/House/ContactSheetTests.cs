@@ -9,22 +9,30 @@ using Newtonsoft.Json;
 namespace Window.Tests.House;
 
 /// <summary>
-/// Shows an adult and a child using things, for a person to look at. It takes a few kinds; "tools/contact-sheet" runs it for all.
+/// Shows an adult, a child and pets using things, for a person to look at. It takes a few kinds; "tools/contact-sheet" runs it for all.
 /// </summary>
 public sealed class ContactSheetTests : PlayedWindow
 {
     private const int Tile = 220;
-    private const float Near = 160;
+    private const float Near = 90;
+
+    /// <summary>Pieces above this width are shown smaller.</summary>
+    private const float WidestPiece = 150;
 
     /// <summary>In steps of 0.4 seconds. Not everything with seats is sat on by everybody.</summary>
     private const int LongestWayToSeat = 20;
 
     private static readonly Regex s_kinds = new(
-        Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable)$");
+        Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable|WallClock|PetBed_Small)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
     private static readonly Vector2 s_meadow = new(1460, 1900);
 
-    private Villager[] _users;
+    /// <summary>Each kind of toy is for one of these.</summary>
+    private static readonly (PetType Type, string Breed)[] s_pets =
+        [(PetType.Cat, "Tabby"), (PetType.Dog, "Terrier"), (PetType.Rodent, "Hamster")];
+
+    private Villager[] _people;
+    private Pet[] _pets = [];
     private TextRenderer _caption;
 
     public ContactSheetTests()
@@ -74,24 +82,25 @@ public sealed class ContactSheetTests : PlayedWindow
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
         foreach (PlaceableInteractiveObject piece in furniture.GetAllFurniture().ToArray())
             Remove(piece);
+        _pets = [.. s_pets.Select(static pet => VillagerManager.Instance.CreatePet(new PetSave(pet.Type, pet.Breed))!)];
         IEnumerable<ObjectDesign> kinds = Directory.GetFiles(Path.Combine(HeadlessGame.ContentFolder, "../../content/objects/furniture"))
             .Order().Select(static file => DesignOf(Path.GetFileNameWithoutExtension(file)))
-            .Where(static design => !design.OnWall && (s_kinds.IsMatch(design.ObjectType) || s_kinds.IsMatch(design.Id)))
+            .Where(static design => DataStorage.StoreItems.Any(item => item.Id == design.Id))
+            .Where(static design => s_kinds.IsMatch(design.ObjectType) || s_kinds.IsMatch(design.Id))
             .DistinctBy(static design => s_showsAllModels ? design.Id : design.ObjectType);
         foreach (ObjectDesign design in kinds)
             foreach (string facing in design.Back is null ? ["SE", "SW"] : (string[])["SE", "SW", "NW", "NE"])
             {
-                PlaceableInteractiveObject piece = Place(design.Id, facing);
-                if (piece.IsPOI())
-                    ShowInUse(piece, sheet);
+                PlaceableInteractiveObject piece = Place(design, facing);
+                ShowInUse(piece, sheet);
                 Remove(piece);
             }
     }
 
-    [MemberNotNull(nameof(_users), nameof(_caption))]
+    [MemberNotNull(nameof(_people), nameof(_caption))]
     private void Arrive()
     {
-        _users = [.. VillagerManager.Instance.villagers];
+        _people = [.. VillagerManager.Instance.villagers];
         _caption = new SceneObject("Caption").Add<TextRenderer>();
         _caption.Size = 9;
         _caption.SortingOrder = 2000;
@@ -132,17 +141,35 @@ public sealed class ContactSheetTests : PlayedWindow
         Player.Game.Play(1);
     }
 
-    private PlaceableInteractiveObject Place(string item, string facing)
+    private PlaceableInteractiveObject Place(ObjectDesign design, string facing)
     {
-        var owned = new ServerInventoryItem { ItemId = item, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
+        var owned = new ServerInventoryItem { ItemId = design.Id, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
         GameSave.AddServerItemToClient(owned);
-        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(design.Id)!;
         piece.SetPosition(new Vector3(s_meadow, 0));
         piece.RotateTo(facing);
+        if (design.OnWall)
+            HangUp(piece);
         piece.firstDrop = false;
         FurnitureOnMapManager.Instance.AddToMap(piece);
+        FurnitureInUse.Prepare(piece);
         Player.Game.Tick();
         return piece;
+    }
+
+    /// <summary>Finds a wall that goes the way the piece faces.</summary>
+    private static void HangUp(PlaceableInteractiveObject piece)
+    {
+        for (int y = 1100; y < 1600; y += 100)
+            for (int x = 900; x < 1700; x += 100)
+            {
+                piece.SetPosition(new Vector3(x, y, 0));
+                bool fits = piece.IsValidDrop(out Vector3? nearby);
+                if (nearby is { } wall)
+                    piece.SetPosition(wall);
+                if (fits || nearby is not null)
+                    return;
+            }
     }
 
     private static void Remove(PlaceableInteractiveObject piece)
@@ -152,32 +179,51 @@ public sealed class ContactSheetTests : PlayedWindow
         EngineObject.DestroyNow(piece.Owner);
     }
 
+    /// <summary>With all models, one user is enough for each. What nobody uses is shown by itself.</summary>
     private void ShowInUse(InteractiveObject thing, ContactSheet sheet)
     {
-        Vector2 middle = thing.mySprite!.Area.Centre + new Vector2(0, 30);
-        foreach (Villager user in _users)
+        AbstractVillager[] users = thing.hotSpotPetPlanID.Length > 0 ? _pets : thing.IsPOI() ? _people : [];
+        bool isUsed = false;
+        foreach (AbstractVillager user in users)
         {
             SendAllAway();
-            user.Dirtiness = 60;
-            user.Energy = 20;
-            user.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
-            user.UpdateCurrentNode();
-            user.AnimationController.SetDirection(
-                StandingRoom.PointToFace(thing, user.Position.AsVector2()) - user.Position.AsVector2());
-            thing.InteractWithObject(user.Position, user, userInteraction: true);
+            Drop(user, thing);
             if (!IsUsed(user, thing))
                 continue;
-            _caption.Text = $"{thing.ObjectType} {thing.facingDirection}: {user.GetCurrentPlanId()}";
-            _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88), 0);
-            sheet.Add(ShootWorld(middle, DefaultView));
+            Shoot(thing, user.GetCurrentPlanId(), sheet);
+            isUsed = true;
+            if (s_showsAllModels)
+                break;
         }
 
         SendAllAway();
+        if (!isUsed)
+            Shoot(thing, "nobody", sheet);
+    }
+
+    private void Shoot(InteractiveObject thing, string doing, ContactSheet sheet)
+    {
+        Vector2 middle = thing.mySprite!.Area.Centre + new Vector2(0, 30);
+        _caption.Text = $"{(thing is PlaceableInteractiveObject ? thing.identifier : thing.ObjectType)} {thing.facingDirection}: {doing}";
+        float scale = MathF.Max(1, thing.mySprite.Area.Width / WidestPiece);
+        _caption.Transform.Position = new Vector3(middle + new Vector2(0, -88 * scale), 0);
+        sheet.Add(ShootWorld(middle, DefaultView * scale));
+    }
+
+    private static void Drop(AbstractVillager user, InteractiveObject thing)
+    {
+        if (user is Villager person)
+            person.Dirtiness = 60;
+        user.Energy = 20;
+        user.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
+        user.UpdateCurrentNode();
+        user.AnimationController.SetDirection(StandingRoom.PointToFace(thing, user.Position.AsVector2()) - user.Position.AsVector2());
+        thing.InteractWithObject(user.Position, user, userInteraction: true);
     }
 
     /// <summary>Waits until the user has come to rest at the thing. Some fetch a book or their laundry first.</summary>
     /// <returns>False if the user refuses or only goes elsewhere.</returns>
-    private bool IsUsed(Villager user, InteractiveObject thing)
+    private bool IsUsed(AbstractVillager user, InteractiveObject thing)
     {
         int stillFor = 0;
         for (int tries = 0; tries < 150 && stillFor < 4; tries++)
@@ -186,7 +232,7 @@ public sealed class ContactSheetTests : PlayedWindow
             Player.Game.Play(0.4);
             // Nobody rests in a pool.
             bool isAtRest = (user.Position == before || thing is PoolInterObject && tries > LongestWayToSeat)
-                && Vector3.Distance(user.Position, thing.Transform.Position) < Near
+                && IsAt(user, thing)
                 && (tries > LongestWayToSeat || thing.SitPointCount == 0 || ObjectLook.FindSeat(user.Position.AsVector2()) is not null);
             stillFor = isAtRest ? stillFor + 1 : 0;
             if (user.GetCurrentPlanId() == "ShakeHead")
@@ -196,16 +242,23 @@ public sealed class ContactSheetTests : PlayedWindow
         return stillFor > 0;
     }
 
+    /// <summary>A fixture's plan may name another thing of the room.</summary>
+    private static bool IsAt(AbstractVillager user, InteractiveObject thing) =>
+        (user.planObject == thing || thing is StationaryInteractiveObject)
+        && thing.Owner.Get<Standing>() is { Ground: var ground }
+        && Vector2.Distance(ground.Nearest(user.Position.AsVector2()), user.Position.AsVector2()) < Near;
+
     private void SendAllAway()
     {
         GameSave.SetCurrency(Currency.Food, 500);
+        GameSave.ResetBehaviours();
         Vector3 offstage = GameController.IsMainHouse() ? new(400, 1500, 0)
             : GameController.IsSecondHouse() ? new(250, 900, 0) : new(262, 232, 0);
-        foreach (Villager person in _users)
+        foreach (AbstractVillager one in _people.Concat<AbstractVillager>(_pets))
         {
-            person.GiveUp();
-            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(offstage));
-            person.StartPlan("Confused");
+            one.GiveUp();
+            one.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(offstage));
+            one.StartPlan(one is Pet ? "Stall" : "Confused");
         }
     }
 }

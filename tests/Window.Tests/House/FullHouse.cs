@@ -25,7 +25,7 @@ internal static class FullHouse
         ("BedIronDouble", "SE", 1678, 1466),
         ("BookCaseOak", "SW", 1310, 1108),
         ("CouchCorduroy", "NE", 1110, 1070),
-        ("FlatScreenLrg", "SW", 1200, 1150),
+        ("FlatScreenLrg", "SW", 1224, 1190),
         ("CoffeeTableGlass", "SW", 1160, 1106),
         ("KidsBedPlain", "SW", 1400, 1046),
         ("KidsBedPlain", "SW", 1500, 996),
@@ -47,6 +47,8 @@ internal static class FullHouse
     {
         foreach (string room in s_rooms)
             RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        // The walls have come up around people, who may be on their way through them.
+        VillagerManager.Instance.ShuffleAllVillagers(firstLoad: false);
         LawnAndGardenManager.SetWaterLevel(200_000);
         player.Wait(1);
         foreach (string lawn in s_rooms.Where(static room => room.EndsWith("_Lawn")))

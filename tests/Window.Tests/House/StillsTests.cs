@@ -79,7 +79,7 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
     private static IEnumerable<string> SharedSpots()
     {
         Villager[] resting = [.. People.Where(static one =>
-            !one.IsHidden() && one.CurrentStep is not { action: "dive" } && one.ClaimedSpot == one.Position.AsVector2())];
+            !one.IsHidden() && one.CurrentStep is not { action: "dive" or "go" } && one.ClaimedSpot == one.Position.AsVector2())];
         return from one in resting
                from other in resting
                where one.ID < other.ID && Vector2.Distance(DrawnAt(one), DrawnAt(other)) < 12

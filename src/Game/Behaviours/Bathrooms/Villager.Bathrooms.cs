@@ -24,7 +24,7 @@ public partial class Villager
 
         var toilet = currentObject as ToiletInterObject;
         Room? room = toilet is null
-            ? Rooms?.FindBathroom(BathroomDecisions.BathroomSink, Position, null)
+            ? Rooms?.FindToilet(this)
             : Rooms?.FindRoomWithObject(toilet);
         toilet ??= room.Ref()?.GetInteractiveObject("Toilet") as ToiletInterObject;
         if (toilet == null)

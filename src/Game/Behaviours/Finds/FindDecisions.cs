@@ -10,6 +10,12 @@ internal static class FindDecisions
         new("SellOnEbay", GoToDesk),
         new("SellOnEbay-2", Sell),
         new("DeployWeedBomb", AimAtWeed),
+        new("AnyWeedsLeft", static person =>
+        {
+            // Somebody else was quicker, so the bomb is kept.
+            if (CollectiblesManager.WeedCount == 0)
+                person.GiveUp();
+        }),
         new("DeployWeedBomb-0", _ => CollectiblesManager.UseWeedBomb()),
         new("RemoveTrashMaid", maid => PickupOf(maid)?.Remove(byWorker: true)),
         new("RemoveWeedGardener", PullWeed),

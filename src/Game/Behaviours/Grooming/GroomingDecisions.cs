@@ -123,7 +123,8 @@ internal static class GroomingDecisions
             person.planObject = mirror;
         }
 
-        person.InsertOrGiveUp(person.TryReserve(person.planObject), hasMirror ? "Sub-AdmiringSelf-1" : "Sub-AdmiringSelf-0");
+        string plan = !hasMirror ? "Sub-AdmiringSelf-0" : mirror!.SitPointCount > 0 ? "Sub-AdmiringSelf-2" : "Sub-AdmiringSelf-1";
+        person.InsertOrGiveUp(person.TryReserve(person.planObject), plan);
     }
 
     /// <summary>Applies the behaviour's stat changes and clears them.</summary>

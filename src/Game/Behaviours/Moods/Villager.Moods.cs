@@ -1,5 +1,8 @@
+using System.Numerics;
+
 public partial class Villager
 {
-    /// <summary>Whether the person has a place in a bed.</summary>
-    public bool inBed => planObject is PlaceableInteractiveObject { ObjectType: "AdultBedFurn" or "KidsBedFurn" } && planSeat >= 0;
+    /// <summary>Whether the person is in a bed.</summary>
+    public bool inBed => ObjectLook.FindSeat(Position.AsVector2()) is var (bed, _)
+        && bed.Owner.Get<PlaceableInteractiveObject>() is { ObjectType: "AdultBedFurn" or "KidsBedFurn" };
 }

@@ -22,7 +22,7 @@ internal static class Shelter
     /// <summary>Whether rain, storm or snow falls on a piece of furniture now.</summary>
     public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && IsUnderTheSky(piece.Transform.Position);
 
-    /// <summary>Sends somebody in who has come to rest outside.</summary>
+    /// <summary>Sends somebody in who has come to rest outside. They drop what they carry, but for babies.</summary>
     public static void CallIn(Villager person)
     {
         if (!WeatherManager.IsBad || !IsIdleOutside(person))
@@ -36,18 +36,8 @@ internal static class Shelter
     /// <summary>Inserts a run to the nearest floor under a roof, some steps from its edge.</summary>
     public static void RunToNearest(Villager person)
     {
-        if (HvGrid.Instance.FindNearestNodeAt(person.Position, IsWellInside, FarthestRoof) is not { } floor)
-            return;
-        var way = new PlanStepsData
-        {
-            x = floor.WorldPosition.X,
-            y = floor.WorldPosition.Y,
-            xRandom = Spread,
-            yRandom = Spread,
-            positionObjectRelative = false,
-            miscStr2 = "run",
-        };
-        person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = way });
+        if (HvGrid.Instance.FindNearestNodeAt(person.Position, IsWellInside, FarthestRoof) is { } floor)
+            person.InsertWalk(floor.WorldPosition.AsVector2(), Spread, runs: true);
     }
 
     private static bool IsWellInside(HvNode node) => HvGrid.IsWalkablePredicate(node)
@@ -55,7 +45,7 @@ internal static class Shelter
             is FMapMaterial.Interior or FMapMaterial.InteriorClear);
 
     private static bool IsIdleOutside(Villager person) =>
-        person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden() && !person.IsCarryingObjects()
+        person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden()
         && person.CurrentStep is { action: not ("dive" or "slide") } step
         && IsForPleasure(person, isOnTheWay: step.action is "go" or "wander")
         && IsUnderTheSky(person.Position);

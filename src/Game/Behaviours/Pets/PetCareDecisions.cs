@@ -21,7 +21,7 @@ internal static class PetCareDecisions
             if (ChoosePet(person) != null)
                 person.Insert("Sub-AdmiringPet-0");
         }),
-        new("ChasingAfterPet", ChaseAfterPet),
+        new("ChasingAfterPet", person => ChoosePet(person)?.TakeUp("TriggerPetRun")),
         new("CheckPet", CheckPet),
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
@@ -32,13 +32,22 @@ internal static class PetCareDecisions
             pet.StartPlan("Sub-PlayWithPeep-0");
             person.Insert("Sub-PlayWithPet-0");
         }),
-        .. s_petCare.Select(care => new Decision(care.Label, person =>
-            person.PetItemHandler(care.Item, $"Sub-{care.Label}Villager", $"Sub-{care.Label}Pet", care.Label == Medicine ? SickPets(person).Random() : null))),
+        .. s_petCare.Select(care => new Decision(care.Label, person => CareForPet(person, care.Label, care.Item))),
         new("CelebratePet", CelebratePet),
     ];
 
     public static List<Pet> SickPets(Villager person) =>
         VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.IsSick());
+
+    private static void CareForPet(Villager person, string label, string item)
+    {
+        Pet? patient = label == Medicine ? SickPets(person).Random() : null;
+        // It has got well since the medicine was given, so that is kept.
+        if (label == Medicine && patient is null)
+            person.GiveUp();
+        else
+            person.PetItemHandler(item, $"Sub-{label}Villager", $"Sub-{label}Pet", patient);
+    }
 
     /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
     public static Pet? ChoosePet(Villager person)
@@ -49,16 +58,6 @@ internal static class PetCareDecisions
         else
             person.currentObject = person.planObject = pet;
         return pet;
-    }
-
-    private static void ChaseAfterPet(Villager person)
-    {
-        Pet? pet = ChoosePet(person);
-        // Between two plans there is none that could be interrupted.
-        if (pet?.Plans.Count > 0)
-            pet.InsertPlanIntoCurrent("TriggerPetRun");
-        else
-            pet?.StartPlan("TriggerPetRun");
     }
 
     private static void CheckPet(Villager person)

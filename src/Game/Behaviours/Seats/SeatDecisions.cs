@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static DecisionRows;
 using static PlanVerbs;
@@ -16,8 +17,12 @@ internal static class SeatDecisions
         ByFacing("NappingCouchOrient", "Sub-NappingCouch-NW", "Sub-NappingCouch-NE", "NW", "SW"),
         new("UseCouch", person => SitDown(person, "CouchFurn")),
         new("UseChair", person => SitDown(person, "ChairFurn")),
+        SitAt("Table"),
+        SitAt("CoffeeTable"),
+        SitAt("BarFurn"),
         new("SleepAdult", SleepAdult),
         new("SleepKids", SleepKids),
+        new("FindFloorToSleepOn", FindFloorToSleepOn),
         new("Tickeling", person => PlayTickling(person, isTickler: true)),
         new("BeingTickeled", person => PlayTickling(person, isTickler: false)),
         ByGender("CelebratingBaby", "Sub-CelebratingBaby", (person, plan) => person.Append(plan)),
@@ -32,6 +37,21 @@ internal static class SeatDecisions
         {
             if (person.Gender != VillagerGender.none)
                 run(person, basePlan + (person.Gender == VillagerGender.female ? "-Female" : "-Male"));
+        }
+    }
+
+    /// <summary>Takes a seat at a table that has some.</summary>
+    private static Decision SitAt(string type)
+    {
+        return new("SitAt" + type, TakeSeat) { Needs = HasSeats };
+
+        bool HasSeats() =>
+            FurnitureOnMapManager.Present?.GetAllFurnitureOfType(type).Exists(static piece => piece.SitPointCount > 0) == true;
+
+        void TakeSeat(Villager person)
+        {
+            if (!person.TakeSeat(type, out _, findNearest: true))
+                person.GiveUp();
         }
     }
 
@@ -79,6 +99,14 @@ internal static class SeatDecisions
             person.Insert(AnyOf("Sub-SleepKids-3SE", "Sub-SleepKids-3SW"));
         else
             person.Insert($"Sub-SleepKids-{bed}{FrontOf(person.planObject!)}");
+    }
+
+    /// <summary>Walks to free floor, if possible in the bedroom.</summary>
+    private static void FindFloorToSleepOn(Villager person)
+    {
+        Vector2 bedroom = Island.instance?.GetTargetWayPoint("Room4_Center")?.Loc() ?? person.Position.AsVector2();
+        if (StandingRoom.FindToLie(person, bedroom) is { } place)
+            person.InsertWalk(place);
     }
 
     /// <summary>Takes the bed that the player chose, or else the first that is free.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Tessel.Extensions;
 
@@ -37,6 +38,23 @@ internal static class PlanVerbs
         action = "go",
         data = new PlanStepsData { objectTarget = [target], xRandom = spread, yRandom = spread },
     });
+
+    /// <summary>Walks to a place next.</summary>
+    /// <param name="spread">The largest random offset, in world units.</param>
+    public static void InsertWalk(this Villager person, Vector2 place, float spread = 0, bool runs = false) =>
+        person.InsertPlanStepIntoCurrent(new PlanSteps
+        {
+            action = "go",
+            data = new PlanStepsData
+            {
+                x = place.X,
+                y = place.Y,
+                xRandom = spread,
+                yRandom = spread,
+                positionObjectRelative = false,
+                miscStr2 = runs ? "run" : "",
+            },
+        });
 
     public static void Think(this Villager person, string key, InteractiveObject? about = null) =>
         person.SetCurrentThought(Utils.Localize(key), person.Identifier, about.Ref()?.Identifier);

@@ -11,7 +11,7 @@ internal static class TelevisionDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
-        new("WatchTVDispatchFindTV", FindTelevision),
+        new("WatchTVDispatchFindTV", FindTelevision) { Needs = static () => Quiet().Any() },
         new("WatchTVCouchCheck", SitBeforeTelevision),
         new("WatchMovie", WatchMovie),
         new("TurnOffTV", TurnOffTelevision),
@@ -29,7 +29,10 @@ internal static class TelevisionDecisions
 
     private static void FindTelevision(Villager person)
     {
-        if (person.FindPiece("TVFurn") is not { } television || !person.TryReserve(television))
+        PlaceableInteractiveObject? found = person.FindPiece("TVFurn");
+        if (found != person.currentObject && found is not null && DisturbsSleepers(found))
+            found = Quiet().MinBy(set => Vector3.DistanceSquared(set.Transform.Position, person.Position));
+        if (found is not { } television || !person.TryReserve(television))
         {
             person.Append("Sub-WatchTVDispatch-NoTV");
             return;
@@ -41,6 +44,14 @@ internal static class TelevisionDecisions
         person.planObject = person.TVObject = television;
     }
 
+    private static IEnumerable<PlaceableInteractiveObject> Quiet() =>
+        FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").Where(static television => !DisturbsSleepers(television));
+
+    private static bool DisturbsSleepers(PlaceableInteractiveObject television) => VillagerManager.Instance.Everybody.Any(person =>
+        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+        && person.planObject is BedIntObject bed
+        && Vector3.Distance(bed.Transform.Position, television.Transform.Position) < TelevisionRange);
+
     /// <summary>Sits where the screen can be seen, or stands before it.</summary>
     private static void SitBeforeTelevision(Villager person)
     {
@@ -50,30 +61,16 @@ internal static class TelevisionDecisions
             return;
         }
 
-        if ((LinkNear(person, "CouchFurn", out int seat) ?? LinkNear(person, "ChairFurn", out seat)) is not { } piece)
+        if ((SitBefore(television, person, "CouchFurn", out int seat)
+            ?? SitBefore(television, person, "ChairFurn", out seat)) is not { } piece)
         {
             StandBeforeTelevision(person, television);
             return;
         }
 
-        Vector2 offset = (television.Transform.Position - piece.Transform.Position).AsVector2();
-        bool seesFromNorthEast = piece.facingDirection == "NE"
-            && television.facingDirection == "SW"
-            && offset is { X: > -SideTolerance and < SideRange, Y: > 0 };
-        bool seesFromNorthWest = piece.facingDirection == "NW"
-            && television.facingDirection == "SE"
-            && offset is { X: < SideTolerance and > -SideRange, Y: > 0 };
-        if (seesFromNorthEast || seesFromNorthWest)
-        {
-            person.Append(seesFromNorthEast ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
-            person.planObject = piece;
-            person.planSeat = seat;
-        }
-        else
-        {
-            piece.HandleReleaseSemaphore(person.Identifier);
-            StandBeforeTelevision(person, television);
-        }
+        person.Append(piece.facingDirection == "NE" ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
+        person.planObject = piece;
+        person.planSeat = seat;
     }
 
     private static void WatchMovie(Villager person)
@@ -159,11 +156,23 @@ internal static class TelevisionDecisions
         person.Insert(couch.facingDirection == "NW" ? "Sub-EatTheCrumbs" : $"Sub-EatTheCrumbs-{couch.facingDirection}");
     }
 
-    private static PlaceableInteractiveObject? LinkNear(Villager person, string type, out int seat) =>
+    /// <summary>Reserves a seat from which the screen can be seen.</summary>
+    private static PlaceableInteractiveObject? SitBefore(InteractiveObject television, Villager person, string type, out int seat) =>
         FurnitureOnMapManager.Instance.LinkPeepToFurniture(
-            type, person, out PlaceableInteractiveObject? piece, out seat, findNearest: true, maxDistance: TelevisionRange)
-            ? piece.Ref()
+            type, person, out PlaceableInteractiveObject? found, out seat, findNearest: true, suits: one => FacesScreen(one, television))
+            ? found.Ref()
             : null;
+
+    private static bool FacesScreen(PlaceableInteractiveObject piece, InteractiveObject television)
+    {
+        Vector2 offset = (television.Transform.Position - piece.Transform.Position).AsVector2();
+        return offset.Length() < TelevisionRange && offset.Y > 0 && (piece.facingDirection, television.facingDirection) switch
+        {
+            ("NE", "SW") => offset.X is > -SideTolerance and < SideRange,
+            ("NW", "SE") => offset.X is < SideTolerance and > -SideRange,
+            _ => false,
+        };
+    }
 
     private static void StandBeforeTelevision(Villager person, InteractiveObject television)
     {

@@ -32,7 +32,7 @@ internal static class ToyDecisions
             person.Append("ToySmallKitchenForKidsPlanA");
         }),
         new("ToyLargePlasticPlayCar", DrivePlayCar),
-        new("KidsPlayWithToys", person => person.UseNearest("KidsToysFurn")),
+        new("KidsPlayWithToys", PlayWithToys),
         new("KidsPlayWithToyPlane", person => person.UseIfFree(person.FindPiece("KidsToysFurn", id: "Plane"))),
         new("ToyTrampoline", person => person.UseNearest("TrampolineFurn")),
         new("ToyTrampolineFall", person =>
@@ -85,6 +85,14 @@ internal static class ToyDecisions
     private static Decision IfOwned(string label, string item, string plan, string otherwise)
     {
         return new(label, person => person.Insert(Owns(item) ? plan : otherwise));
+    }
+
+    /// <summary>One kneels beside a toy, but in a sandbox.</summary>
+    private static void PlayWithToys(Villager person)
+    {
+        person.UseNearest("KidsToysFurn");
+        if (person.planObject is { SitPointCount: > 0 } sandbox)
+            person.SetIdlePlanWithObject("PlayInSandbox", sandbox, forgetPlans: true, triggerAbort: true);
     }
 
     /// <summary>Sits on the nearest furniture of a type, or starts the given plan if it is full.</summary>

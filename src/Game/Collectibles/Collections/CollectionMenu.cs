@@ -54,7 +54,7 @@ public sealed partial class CollectionMenu : AbstractScreen
             .FirstOrDefault(running => collection.IsTimeLimited && running.FamilyTripId == collection.familyTrip);
 
     private static string TimeLeftText(HvEventSystem.EventInstanceBase running) => Utils.Localize("eCollectionsTimeRemaining")
-        .Replace("<Time>", Utils.GetShortenedTimeText(running.GetTimeRemaining()), StringComparison.Ordinal);
+        .Replace("<Time>", Utils.GetTimeLeftText(running.GetTimeRemaining()), StringComparison.Ordinal);
 
     private static TabData TabOf(CollectionProperties collection)
     {

@@ -80,8 +80,13 @@ public sealed partial class DataStorage
         HashSet<string> kept = [.. GameSave.IslandEventPending.Distinct().Where(isKept)];
         int lost = GameSave.BoughtEvents.Count(id => !kept.Contains(id));
         GameSave.IslandEventPending = GameSave.IslandEventPending.FindAll(kept.Contains);
-        if (lost > 0 && GetStoreItem("IslandEvent") is { } bought)
-            GameSave.GainCurrency(bought.Currency, bought.Cost * lost, "EventRefund", bought.Id);
+        PayBackEvents(lost);
+    }
+
+    public static void PayBackEvents(int count)
+    {
+        if (count > 0 && GetStoreItem("IslandEvent") is { } bought)
+            GameSave.GainCurrency(bought.Currency, bought.Cost * count, "EventRefund", bought.Id);
     }
 
     /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>

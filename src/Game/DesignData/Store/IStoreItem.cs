@@ -4,6 +4,8 @@ public interface IStoreItem
     StoreItemDefinition GetStoreItem();
 
     string Id { get; }
+
+    /// <summary>What every store shows and the backend charges.</summary>
     int Cost { get; }
     string Currency { get; }
     string Description { get; }

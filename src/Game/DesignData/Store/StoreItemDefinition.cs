@@ -12,6 +12,8 @@ public partial class StoreItemDefinition : IStoreItem
     public bool autoConsume;
     public string id = "";
     public string currency = "";
+
+    /// <summary>The list price. What the item costs is its <see cref="Cost"/>.</summary>
     public int cost;
 
     /// <summary>What a purchase grants besides the item: currencies and items.</summary>
@@ -75,7 +77,7 @@ public partial class StoreItemDefinition : IStoreItem
     }
 
     public string Id => id;
-    public int Cost => cost;
+    public int Cost => PriceAt(level: 1);
     public string Currency => currency;
     public string Description => description;
     public List<string>? Tabs => tabs;
@@ -110,6 +112,9 @@ public partial class StoreItemDefinition : IStoreItem
     public StoreItemDefinition GetStoreItem() => this;
 
     public void DeserializeCustomData(string json) => TolerantJson.Apply(id, json, CustomData);
+
+    /// <param name="level">The level that is sold, if the item has levels.</param>
+    public int PriceAt(int level) => PriceRule.PriceOf(id, cost, GameSave.TitleFlagFloat, level);
 
     public override string ToString() => id;
 

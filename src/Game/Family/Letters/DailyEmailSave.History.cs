@@ -69,11 +69,9 @@ public partial class DailyEmailSave
 
     private static bool IsKnown(int id)
     {
-        Villager? person = VillagerManager.Present?.GetVillagerByUniqueId(id);
-        if (person == null)
+        bool isKnown = VillagerManager.Present?.GetVillagerStatusByUniqueId(id) is not null;
+        if (!isKnown)
             Log.Error($"couldn't get this villager {id}");
-        else if (person.status is null)
-            Log.Error($"couldn't get this villager status {id}");
-        return person != null && person.status is not null;
+        return isKnown;
     }
 }

@@ -36,6 +36,7 @@ internal static class MailReader
                 ShowDating(reader);
                 break;
             case EmailMessage.FromCollegeKid:
+                Island.UpdateCollegeKidEmailTimer();
                 DailyEmailSave.ShowCollege(forceShow: false);
                 break;
             case EmailMessage.AdoptKidSuccess:

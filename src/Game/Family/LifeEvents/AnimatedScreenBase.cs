@@ -44,6 +44,9 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
 
     public override void Open()
     {
+        // An open scene may be shown again, for other people.
+        if (_play != null)
+            Perform(SceneName, Cast);
         base.Open();
         // It may have been on its way out.
         _curtain.IsOpen = true;

@@ -10,24 +10,27 @@ public partial class BabyScreenAnimated : AnimatedScreenBase
 
     private static readonly string[] s_titles = ["uiBirthTitle", "uiBirthTitleTwins", "uiBirthTitleTriplets"];
 
+    private List<int> _newborns = [];
     private Label _titleText = null!, _titleUnderText = null!, _subtitleText = null!;
 
     protected override string SceneName => "birth";
 
-    private protected override List<VillagerSave> Newborns => Pregnancy.FindBorn(SubjectId);
+    private protected override List<VillagerSave> Newborns =>
+        [.. _newborns.Select(static child => VillagerManager.Present?.GetVillagerStatusByUniqueId(child)).OfType<VillagerSave>()];
 
     [Cheat("Show Baby Screen Animated", "ScreenManager")]
     public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<BabyScreenAnimated>().Open();
 
-    protected override void Layout()
+    /// <param name="newborns">Their unique ids.</param>
+    public void SetData(List<int> newborns)
     {
-        LayOut("", out _titleText, out _titleUnderText, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
+        _newborns = newborns;
+        _titleText.Text = _titleUnderText.Text = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
     }
 
-    protected override void OnEnabled()
+    protected override void Layout()
     {
-        base.OnEnabled();
-        _titleText.Text = _titleUnderText.Text = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
+        LayOut(s_titles[0], out _titleText, out _titleUnderText, out _subtitleText);
+        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
     }
 }

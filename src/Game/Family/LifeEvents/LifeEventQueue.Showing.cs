@@ -20,7 +20,7 @@ public partial class LifeEventQueue
         Log.Info($"pop event queue {shown.lifeEvent}");
         int person = -1;
         // A person who has left keeps the name stored with the event.
-        if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerByUniqueId(shown.villagerUniqueID) is { } known)
+        if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerStatusByUniqueId(shown.villagerUniqueID) is { } known)
         {
             person = shown.villagerUniqueID;
             shown.targetName1 = known.FirstName;
@@ -42,7 +42,7 @@ public partial class LifeEventQueue
                 break;
             case ELifeEventId.eLifeEvent_Birth:
                 AnalyticSystem.ReportEvent("LIFEEVENTS.Birth", new() { ["Birth"] = true, ["Date"] = Clock.UtcNow });
-                Open<BabyScreenAnimated>(shown, static _ => { });
+                Open<BabyScreenAnimated>(shown, screen => screen.SetData(shown.newborns is [] ? [shown.villagerUniqueID] : shown.newborns));
                 break;
             case ELifeEventId.eLifeEvent_Promotion:
                 Open<PromotionScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));

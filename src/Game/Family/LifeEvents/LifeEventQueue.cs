@@ -30,6 +30,9 @@ public partial class LifeEventQueue
             targetName2 = villager2?.Name ?? "",
             target1Gender = GenderOf(villager1),
             target2Gender = GenderOf(villager2),
+            newborns = whichEvent == ELifeEventId.eLifeEvent_Birth && villager1 is not null
+                ? Pregnancy.ExpectedWith(villager1.UniqueId)
+                : [],
         });
         GameSave.UpdateLifeEventQueue();
     }

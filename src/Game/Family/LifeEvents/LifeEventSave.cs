@@ -7,4 +7,7 @@ public class LifeEventSave
     public string targetName2 = "";
     public string target1Gender = "none";
     public string target2Gender = "none";
+
+    /// <summary>Unique ids of all children of a birth, who may be persons by the time it is shown. Older saves have none.</summary>
+    public List<int> newborns = [];
 }

@@ -26,6 +26,11 @@ public static partial class Utils
     /// <summary>The two largest units, such as "02d05h". A month has 30 days; "m" is a month before "w" and a minute before "s".</summary>
     public static string GetShortenedTimeText(TimeSpan timeLeft) => string.Concat(Units(timeLeft).Take(2));
 
+    /// <summary>The time left for the player to read: whole days from a week on, else as <see cref="GetShortenedTimeText"/>.</summary>
+    public static string GetTimeLeftText(TimeSpan timeLeft) => timeLeft.Days >= 7
+        ? Localize("Timer_WholeDays").Replace("[value]", Plain(timeLeft.Days), StringComparison.Ordinal)
+        : GetShortenedTimeText(timeLeft);
+
     /// <summary>All units from the largest on, such as "02d05h07m42s".</summary>
     public static string GetFullTimeText(TimeSpan timeLeft) => string.Concat(Units(timeLeft));
 

@@ -38,7 +38,7 @@ public sealed partial class GoalsMenu
             return count;
 
         string time = Utils.Localize("GoalTimeRemaining")
-            .Replace("[time]", Utils.GetShortenedTimeText(goal.EndDate - GameSystem.GetRealServerDateTime()), StringComparison.Ordinal);
+            .Replace("[time]", Utils.GetTimeLeftText(goal.EndDate - GameSystem.GetRealServerDateTime()), StringComparison.Ordinal);
         return count.Length > 0 ? $"{count}, {time}" : time;
     }
 

@@ -13,7 +13,7 @@ internal static class TripTexts
 
     /// <summary>How long the trip stays on offer; empty without one.</summary>
     public static string TimeOnOffer() => FamilyTripController.Instance?.ActiveTripEventInstance is { } offer
-        ? Utils.GetShortenedTimeText(offer.GetTimeRemaining())
+        ? Utils.GetTimeLeftText(offer.GetTimeRemaining())
         : "";
 
     public static void Say(string text) => EventManager.Game.OnDealerSay(new StatusReport("famtrip", text, important: true, null));

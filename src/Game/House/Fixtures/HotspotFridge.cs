@@ -17,6 +17,13 @@ public sealed class HotspotFridge : StationaryInteractiveObject
 
     public override void Touched(GameInputControl handler)
     {
+        // What lies on the table is put away in here.
+        if (SelectedThing is Groceries && KitchenTableIntObject.instance is { } table)
+        {
+            table.Touched(handler);
+            return;
+        }
+
         EventManager.Game.OnPropActivate("Fridge");
         string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.Food), shorten: false);
         Say($"{Utils.Localize("eSayFoodLevel")} {amount}");

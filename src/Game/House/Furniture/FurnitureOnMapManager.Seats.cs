@@ -9,6 +9,12 @@ public partial class FurnitureOnMapManager
     /// <summary>World units within which somebody is on a seat.</summary>
     private const float OnSeat = 10;
 
+    /// <summary>World units within which a television disturbs sleepers.</summary>
+    private const float TelevisionRange = 250;
+
+    /// <summary>World units up the screen within which one sitter's head covers the other's.</summary>
+    private const float HeadHeight = 50;
+
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
     /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner lies.</remarks>
     /// <param name="furn">The nearest piece if all seats are taken.</param>
@@ -16,6 +22,7 @@ public partial class FurnitureOnMapManager
     /// <param name="maxDistance">0 for no limit.</param>
     /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="id">Only this item.</param>
+    /// <param name="suits">Only pieces for which this holds.</param>
     public bool LinkPeepToFurniture(
         string type,
         AbstractVillager who,
@@ -24,17 +31,19 @@ public partial class FurnitureOnMapManager
         bool findNearest = false,
         float maxDistance = 0,
         string propActive = "",
-        string id = "")
+        string id = "",
+        Predicate<PlaceableInteractiveObject>? suits = null)
     {
         List<PlaceableInteractiveObject> near = ListOf(type).FindAll(piece =>
             (id.Length == 0 || piece.identifier == id) && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
-            && !Shelter.IsExposed(piece));
+            && !Shelter.IsExposed(piece) && suits?.Invoke(piece) != false);
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 
         PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
             ?? free.Find(piece => BedCompany.HoldsPartner(piece, who))
-            ?? (findNearest ? free.MinBy(Away) : free.GetRandom());
+            ?? Choose(free.FindAll(piece => HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece)))
+            ?? Choose(free);
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
             other.HandleReleaseSemaphore(who.Identifier);
         if (furn is null)
@@ -47,6 +56,9 @@ public partial class FurnitureOnMapManager
         LinkPeepToFurniture(furn, who, out seat);
         who.planSeat = seat;
         return true;
+
+        PlaceableInteractiveObject? Choose(List<PlaceableInteractiveObject> pieces) =>
+            findNearest ? pieces.MinBy(Away) : pieces.GetRandom();
 
         float Away(PlaceableInteractiveObject piece) => DistanceSquared(piece, who.Transform.Position);
     }
@@ -62,7 +74,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>Reserves a seat: the person's preferred one, or else the first free one.</summary>
+    /// <summary>Reserves a seat: the person's preferred one, or else the first free one. Those close beside others come last.</summary>
     /// <returns>-1 for none.</returns>
     public int FindPeepSlot(InteractiveObject obj, AbstractVillager who)
     {
@@ -80,20 +92,36 @@ public partial class FurnitureOnMapManager
         int favourite = who.Name.Length % count;
         return Enumerable.Range(0, count)
             .Prepend(favourite)
+            .OrderBy(seat => !HasRoom(obj, seat, who))
             .Cast<int?>()
             .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
             ?? -1;
     }
 
-    private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who) =>
+    /// <param name="hasRoom">Whether only seats count that aren't close beside others.</param>
+    private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who, bool hasRoom = false) =>
         LiesDeadOn(piece, who)
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
-            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier));
+            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
+
+    /// <summary>Whether it is a bed in a room where people watch television.</summary>
+    private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
+        piece is BedIntObject && VillagerManager.Instance.Everybody.Any(person => person.GetCurrentPlanId() == "WatchTVDispatch"
+            && person.TVObject is { } television
+            && DistanceSquared(piece, television.Transform.Position) < TelevisionRange * TelevisionRange);
+
+    /// <summary>Whether nobody's head would be covered by somebody who sits there.</summary>
+    private static bool HasRoom(InteractiveObject piece, int seat, AbstractVillager who) =>
+        !StandingRoom.IsCrowded(piece.GetSitPointInWorld(seat).AsVector2(), who);
 
     /// <summary>Whether somebody else is still there, though their seat was released with the plan that led to it.</summary>
     private static bool IsSatOn(InteractiveObject piece, int seat, AbstractVillager who) =>
         VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
-            && Vector2.Distance(other.ClaimedSpot, piece.GetSitPointInWorld(seat).AsVector2()) < OnSeat);
+            && IsInTheWay(piece, Vector2.Abs(other.ClaimedSpot - piece.GetSitPointInWorld(seat).AsVector2())));
+
+    /// <summary>Whether somebody at this distance is on the seat, or on a round sofa straight before or behind it.</summary>
+    private static bool IsInTheWay(InteractiveObject piece, Vector2 away) =>
+        away.Length() < OnSeat || piece.ObjectType == "CouchFurn" && away is { X: < OnSeat, Y: < HeadHeight };
 
     /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
     private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>

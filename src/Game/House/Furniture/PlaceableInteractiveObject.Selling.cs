@@ -100,7 +100,7 @@ public partial class PlaceableInteractiveObject
     private int Cost()
     {
         if (DataStorage.StoreItemsDictionary.TryGetValue(identifier, out StoreItemDefinition? item))
-            return item.cost;
+            return item.Cost;
         return DataStorage.GetStoreItem(identifier) is { Currency: Currency.Coins } other ? other.Cost : 0;
     }
 

@@ -6,6 +6,9 @@ internal static partial class Hotspots
 {
     private const string Extinguisher = "FireExtinguisher";
 
+    /// <summary>Tells the tutorial that the player has sent somebody to work.</summary>
+    internal static void HandleSentToWork() => TutorialWindowController.FinishForcedTutorial();
+
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (!person.IsAdult())
@@ -55,8 +58,7 @@ internal static partial class Hotspots
             return repair;
         if (person.CareerType != CareerType.workshop)
             return "";
-        if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && !TutorialWindowController.IsTutorialCompleted(forced.sku))
-            TutorialWindowController.ForceFinishTutorial(forced.sku);
+        HandleSentToWork();
         if (person.IsSick(includeInfection: false) || person.IsCaringForBaby())
         {
             Say(person, "eSayNotUpForIt", "");

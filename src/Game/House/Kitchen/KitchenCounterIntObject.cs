@@ -16,7 +16,11 @@ public sealed class KitchenCounterIntObject : StationaryInteractiveObject
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         int age = person.DisplayAge();
         if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
+        {
+            Hotspots.HandleSentToWork();
             return person.IsSick() || person.IsCaringForBaby() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
+        }
+
         return person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch";
     }
 }

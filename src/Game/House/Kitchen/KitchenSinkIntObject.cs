@@ -22,8 +22,7 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
             || person.IsPregnant()
             || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return person.Hunger < Hungry ? "GetADrink" : "LookingForSnacksDispatch";
-        if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && !TutorialWindowController.IsTutorialCompleted(forced.sku))
-            TutorialWindowController.ForceFinishTutorial(forced.sku);
+        Hotspots.HandleSentToWork();
         return person.IsSick() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
     }
 

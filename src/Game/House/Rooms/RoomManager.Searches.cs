@@ -29,6 +29,16 @@ public partial class RoomManager
             available: !string.IsNullOrEmpty(prefferedObject) && IsFree(room, containingObjectId) && room.ContainsObject(prefferedObject));
     }
 
+    /// <summary>The nearest bathroom whose toilet nobody else uses or waits for, or else the nearest.</summary>
+    public Room? FindToilet(Villager who)
+    {
+        HashSet<Room?> awaited = [.. VillagerManager.Instance.Everybody
+            .Where(other => other != who && other.GetCurrentPlanId() is "Poop" or "ToiletOccupied").Select(static other => other.planRoom)];
+        return ActiveBathrooms().Where(room => HasEntrance(room) && room.ContainsObject("Toilet") && !awaited.Contains(room))
+            .MinBy(room => GetDistanceBetween(who.Position, EntranceOf(room)))
+            ?? FindBathroom("BathroomToilet", who.Position, null);
+    }
+
     public SinkInterObject? FindRandomSink(SinkInterObject? sink, Villager peep) => FindFixture("BathroomSink", sink, peep);
 
     public ToiletInterObject? FindRandomToilet(ToiletInterObject? toilet, Villager peep) => FindFixture("BathroomToilet", toilet, peep);

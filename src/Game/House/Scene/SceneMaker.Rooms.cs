@@ -22,7 +22,9 @@ internal sealed partial class SceneMaker
             manager.outerWalls.Add(MakeWall(wall, holder.Transform));
         foreach (RoomDesign room in _design.Rooms)
             manager.rooms.Add(MakeRoom(room, manager));
-        manager.bathroomIds = IdsOf(RoomType.Bathroom, RoomType.Spa);
+        // Bedrooms with a toilet of their own come after them.
+        manager.bathroomIds = [.. IdsOf(RoomType.Bathroom, RoomType.Spa).Union(
+            _design.Rooms.Where(room => room.Fixtures.Any(fixture => fixture.Identifier == "Toilet")).Select(room => room.Id))];
         manager.workshopIds = IdsOf(RoomType.Workroom);
 
         string[] IdsOf(params RoomType[] types) => [.. _design.Rooms.Where(room => types.Contains(room.Type)).Select(room => room.Id)];

@@ -99,7 +99,12 @@ public sealed partial class AdoptionScreen : PersonCardScreen
     }
 
     [Cheat("Show Adoption Screen", "ScreenManager")]
-    private static void CheatShow() => ScreenManager.Instance.GetScreenInstance<AdoptionScreen>().Open();
+    private static void CheatShow()
+    {
+        AdoptionScreen screen = ScreenManager.Instance.GetScreenInstance<AdoptionScreen>();
+        screen._adoptAction = screen._retryAction = screen.Close;
+        screen.Open();
+    }
 
     [Cheat("Show Cloning Adoption Screen", "Cloning")]
     private static void CheatShowCloning()

@@ -6,6 +6,7 @@ public partial class VillagerManager
     /// <param name="fromChildren">Whether the founder comes from the family, which keeps its money.</param>
     public void HandleAdoptNonChild(AdoptionScreen screen, bool fromChildren, int startingBalance, VillagerSave status)
     {
+        BuryTheDead();
         // Somebody may have moved in since the card was opened.
         if (GameSave.Villagers.Any(other => other.id == status.id && other.uniqueId != status.uniqueId))
             status.id = -1;
@@ -37,6 +38,13 @@ public partial class VillagerManager
         GameSave.FamilyTree.SetCurrentFamilyToSave();
         GameSave.FamilyTree.SetPreviousFamilyToSave();
         GameSave.UpdateFamilyTreeSave();
+    }
+
+    /// <summary>Those who still lie in the house would otherwise count as left behind, and alive.</summary>
+    private void BuryTheDead()
+    {
+        foreach (Villager dead in villagers.FindAll(static person => person != null && person.IsDead() && !person.IsHired()))
+            dead.UpdateRecordDeath();
     }
 
     /// <summary>Removes everyone but the founder, who is brought home if away.</summary>

@@ -34,6 +34,13 @@ public sealed partial class MarriageScreen : PersonCardScreen
         _dots.Refill(Enumerable.Range(1, candCount), number => Dot(number, candViews));
     }
 
+    public override void Open()
+    {
+        base.Open();
+        // Its main button comes up where the search was clicked, and a double click there must marry nobody.
+        LetRead();
+    }
+
     public void BtnMarryHandler()
     {
         HidePicture();

@@ -41,6 +41,10 @@ public partial class Pet
         EndBehaviorCleanUp();
     }
 
+    /// <summary>Whether a plan is for animals like it: no cat fetches a stick.</summary>
+    internal bool IsOfKindFor(VillagerPlan plan) =>
+        string.IsNullOrEmpty(plan.requirements.reqPetType) || Names(plan.requirements.reqPetType, Type.Name());
+
     public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID) =>
         ShowReport(base.ShowBehaviorRequirementsAlert(required, planID), s_requirements
             .Where(requirement => requirement.IsAsked(required))

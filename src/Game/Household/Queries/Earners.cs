@@ -14,8 +14,10 @@ internal static class Earners
         };
     }
 
+    // A grown child on the way to college has a career, but is nobody's partner here.
     private static bool IsEarner(Villager person) =>
         person.Health > 0 && person.IsPresent() && person.CareerType != CareerType.none
+        && !GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId)
         && person.DisplayAge() > VillagerInfo.GetAgeData().ageCanBreed;
 
     // In a same-gender couple, the tree already lists one as a parent; this returns the other.

@@ -117,7 +117,7 @@ internal static class ChildEvents
         Popup("TheLittleVisitor2", Target_RandomAdult, TheLittleVisitor_CanFire) with { A = [_ => TakeIn(VillagerGender.female)] },
     ];
 
-    private static int OintmentPrice() => DataStorage.GetStoreItem("Meds5")?.Cost ?? 0;
+    private static int OintmentPrice() => DataStorage.GetStoreItem("Meds5")?.GetStoreItem().cost ?? 0;
 
     private static bool IsBabyCaredFor(IslandEventDefinition ev)
     {

@@ -26,6 +26,8 @@ public sealed class IslandEventMenu : EventPopup
         EventGoals.CountEvent();
         EventManager.Game.OnVillagerSelected(person);
         Ask(ev.Shown, person, ev.villager2, ev.dualOption, GhostStory.Contains(ev.id) ? EventLook.Ghost : EventLook.Island);
+        if (GameSave.BoughtEvents.Contains(ev.id))
+            GameSave.ShownBoughtEvent = ev.id;
         DataStorage.ClearPhoneCall(ev.id);
         Open();
         return true;

@@ -68,19 +68,11 @@ internal static class Pregnancy
         SaveController.ForceSave();
     }
 
-    /// <summary>All children of one birth.</summary>
-    /// <param name="uniqueId">One of them.</param>
-    public static List<VillagerSave> FindBorn(int uniqueId)
+    /// <summary>Unique ids of this child and of those who are expected with it.</summary>
+    public static List<int> ExpectedWith(int uniqueId)
     {
-        List<VillagerSave> expected = GameSave.PendingKids;
-        if (expected.Exists(IsMeant))
-            return [.. expected];
-
-        // After a long absence they are persons already.
-        List<VillagerSave> persons = [.. VillagerManager.Present?.villagers.Select(person => person.status).OfType<VillagerSave>() ?? []];
-        return persons.Find(IsMeant) is { } child ? persons.FindAll(other => other.age == child.age) : [];
-
-        bool IsMeant(VillagerSave one) => one.uniqueId == uniqueId;
+        List<int> expected = GameSave.PendingKids.ConvertAll(child => child.uniqueId);
+        return expected.Contains(uniqueId) ? expected : [uniqueId];
     }
 
     private static int DrawCount(params Villager[] parents)

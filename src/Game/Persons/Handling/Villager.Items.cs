@@ -142,7 +142,7 @@ public partial class Villager
     {
         if (IsFollowingGhost)
             return;
-        if (effect.rewardTimes >= 1)
+        if (effect.rewardTimes >= 1 && Plans.Count > 0)
         {
             InsertBehaviorLabelStepIntoCurrent(thoughtBefore);
             if (effect.behavior.Length > 0)

@@ -154,6 +154,8 @@ public abstract partial class AbstractVillager
             // The first node is the current cell.
             path.RemoveAt(0);
             CurrentPath = path;
+            // From now on others must keep off the destination.
+            _isUnderWay = true;
             CurrentPathStepDestination = path.Count > 1 ? path[0].WorldPosition.AsVector2() : NavDestination;
             return;
         }

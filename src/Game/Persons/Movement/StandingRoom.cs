@@ -1,18 +1,35 @@
 using System.Numerics;
 using Engine;
 using Navigation;
+using TileMap;
 
 /// <summary>Finds persons a place to stand: off the furniture, and a head apart from everybody else.</summary>
 internal static class StandingRoom
 {
-    /// <summary>How many cells are tried before the wanted place is taken as it is.</summary>
-    private const int MostCells = 200;
+    /// <summary>How many cells are tried before one is taken that is too close to others.</summary>
+    private const int MostCells = 500;
+
+    /// <summary>How many cells away somebody lies down who has found no bed.</summary>
+    private const int FarthestBed = 120;
 
     /// <summary>How far a piece of furniture may be whose seats are kept clear.</summary>
     private const float SeatSearch = 250;
 
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
     private static readonly Vector2 s_apart = new(42, 50);
+
+    /// <summary>How close to a pet's middle people crouch at most.</summary>
+    private static readonly Vector2 s_besidePet = new(28, 16);
+
+    /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
+    private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
+
+    /// <summary>Floor that is free around somebody who lies down, whichever way their head points.</summary>
+    private static readonly Vector2[] s_toLie =
+        [.. from x in (float[])[-80, -40, 0, 40, 80] from y in (float[])[-16, 16, 48, 72] select new Vector2(x, y)];
+
+    /// <summary>The distances at which somebody who lies on the floor covers nobody else.</summary>
+    private static readonly Vector2 s_apartLying = new(120, 90);
 
     /// <summary>As above, from the middle of the place before a sink or the like to somebody who uses it.</summary>
     private static readonly Vector2 s_atThing = s_apart * 0.6f;
@@ -23,24 +40,37 @@ internal static class StandingRoom
     /// <param name="target">What the walker goes to, if anything.</param>
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker is not Villager || walker.AtLawn || target is AbstractVillager or PickupObject || HasToItself(target, walker)
+        if (walker is not Villager || walker.AtLawn || target is Villager or PickupObject || HasToItself(target, walker)
             || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
                 is not { } first)
             return wanted;
-        if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first, walker))
+        if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
             return wanted;
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !IsCrowded(cell, walker) && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
+            !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !DepthOrder.Hides(cell.WorldPosition.AsVector2())
+            && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
+            && (target is not Pet pet || CanCrouchBeside(pet, cell))
             && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));
         return free is null || free == first ? wanted : free.WorldPosition.AsVector2();
     }
 
-    /// <summary>Whether a person can stop here: neither in a shower or the like nor where somebody else is.</summary>
+    /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>
+    public static Vector2? FindToLie(Villager walker, Vector2 near) =>
+        HvGrid.Instance.FindNearestNodeAt(
+            new Vector3(near, 0),
+            cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear
+                && IsFree(cell, s_toLie)
+                && !VillagerManager.Instance.Everybody.Any(other =>
+                    other != walker && IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
+            FarthestBed)?.WorldPosition.AsVector2();
+
+    /// <summary>Whether a person can stop here: neither in a shower or the like, nor behind a screen, nor where somebody else is.</summary>
     public static bool HasRoom(AbstractVillager walker)
     {
         Vector2 place = walker.Position.AsVector2();
-        return walker is not Villager || ObjectLook.FindSeat(place) is null && !IsTaken(place, walker);
+        return walker is not Villager
+            || ObjectLook.FindSeat(place) is null && !IsTaken(place, walker) && !DepthOrder.Hides(place);
     }
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
@@ -55,10 +85,12 @@ internal static class StandingRoom
     private static bool IsTaken(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
         other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
 
-    /// <summary>The wanted place close to a partner, unless a third person or furniture is there already.</summary>
+    /// <summary>The wanted place close to a partner, unless a third person or furniture is there already, or the partner sits.</summary>
     public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted) =>
         !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
-            || VillagerManager.Instance.Everybody.Any(other => other != walker && other != partner && IsNear(other, wanted))
+            || ObjectLook.FindSeat(wanted) is not null
+            || ObjectLook.FindSeat(partner.Position.AsVector2()) is not null
+            || IsCrowded(wanted, walker, partner)
             ? Find(walker, wanted, target: null)
             : wanted;
 
@@ -85,11 +117,12 @@ internal static class StandingRoom
         _ => false,
     };
 
-    private static bool IsCrowded(HvNode cell, AbstractVillager walker)
+    /// <summary>Whether somebody else is or will be so close to a place that heads would cover each other.</summary>
+    /// <param name="partner">Somebody who may be close.</param>
+    public static bool IsCrowded(Vector2 place, AbstractVillager walker, AbstractVillager? partner = null)
     {
-        Vector2 place = cell.WorldPosition.AsVector2();
         foreach (Villager other in VillagerManager.Instance.Everybody)
-            if (other != walker && IsNear(other, place))
+            if (other != walker && other != partner && IsNear(other, place))
                 return true;
         return false;
     }
@@ -114,6 +147,12 @@ internal static class StandingRoom
         from seat in Enumerable.Range(0, thing.SitPointCount)
         select thing.GetSitPointInWorld(seat).AsVector2();
 
+    private static bool CanCrouchBeside(Pet pet, HvNode cell) =>
+        IsFree(cell, s_toCrouch) && !IsWithin(s_besidePet, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
+
+    private static bool IsFree(HvNode cell, Vector2[] around) => Array.TrueForAll(around, offset =>
+        HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition + new Vector3(offset, 0)) is { IsWalkable: true, IsFurnished: false });
+
     private static bool IsNear(Villager other, Vector2 place) => IsNear(other.ClaimedSpot, place);
 
     private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_apart, taken, place);
@@ -125,12 +164,13 @@ internal static class StandingRoom
     {
         HvGrid grid = HvGrid.Instance;
         List<HvNode> cells = [first];
+        HashSet<HvNode> known = [first];
         for (int i = 0; i < cells.Count && i < MostCells; i++)
         {
             yield return cells[i];
             foreach (GridIndex step in s_steps)
                 if (grid.NodeFromWorldPoint(cells[i].WorldPosition + new Vector3(step.x, step.y, 0) * HvGrid.TileSize)
-                    is { IsWalkable: true, MovementPenalty: < HvNode.Furnished } next && !cells.Contains(next))
+                    is { IsWalkable: true, MovementPenalty: < HvNode.Furnished } next && known.Add(next))
                     cells.Add(next);
         }
     }

@@ -14,6 +14,15 @@ public abstract partial class AbstractVillager
         return head.step + 1 + Splice(head, head.step + 1, plan, planID);
     }
 
+    /// <summary>Runs a plan's steps next. For what others cause, who don't know whether somebody is just between two plans.</summary>
+    public void TakeUp(string planID)
+    {
+        if (Plans.Count > 0)
+            InsertPlanIntoCurrent(planID);
+        else
+            StartPlan(planID);
+    }
+
     /// <returns>The index of the new last step.</returns>
     public int InsertPlanAtEnd(string planID)
     {

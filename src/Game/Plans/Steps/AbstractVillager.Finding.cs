@@ -1,8 +1,12 @@
+using System.Numerics;
 using Engine;
 
 // Steps that pick the plan's object, and the plan that matches its orientation.
 public abstract partial class AbstractVillager
 {
+    /// <summary>Begins the ids of the plans that only turn somebody.</summary>
+    private const string Facing = "Face-";
+
     [PlanStep("find a room type")]
     public void UpdateFindRoomType() =>
         Find("first room is invalid? ", types => RoomManager.instance?.FindClosestRoom(types, Position));
@@ -24,6 +28,11 @@ public abstract partial class AbstractVillager
             "NE" => data.miscStr4,
             _ => "",
         };
+        if (plan.StartsWith(Facing, StringComparison.Ordinal)
+            && ObjectLook.FindSeat(Position.AsVector2()) is var (thing, seat)
+            && thing.Owner == planObject?.Owner
+            && thing.FacingOf(seat) is { } ownWay)
+            plan = Facing + ownWay;
         if (plan.Length > 0)
             InsertPlanIntoCurrent(plan);
         StepFinished();

@@ -75,7 +75,8 @@ public abstract partial class AbstractVillager
     [PlanStep("go to random peep")]
     public void UpdateGoToRandomPeep() =>
         GoToOneOf(() =>
-            VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false));
+            VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
+                .FindAll(static other => !WantsToBeAlone(other)));
 
     /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
@@ -91,6 +92,12 @@ public abstract partial class AbstractVillager
             StepFinished();
         }
     }
+
+    /// <summary>In bed or in the bathroom nobody is in the mood for a chat.</summary>
+    private static bool WantsToBeAlone(Villager person) =>
+        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+        || person.planObject is SinkInterObject or ShowerInterObject or ToiletInterObject
+        || person.planRoom?.ContainsObject("Toilet") == true;
 
     private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager => RunState(data =>
     {

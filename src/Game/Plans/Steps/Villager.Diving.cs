@@ -116,8 +116,14 @@ public partial class Villager
     {
         var flight = new Vector2(HeightAfter(DiveSeconds));
         Vector2 landing = cjsDestination + flight;
-        if (pool.SitPointCount > 0 && !(IsIn(pool, landing) && IsIn(pool, landing + EntryOf(pool))))
-            cjsDestination = pool.GetSitPointInWorld(0).AsVector2() - flight;
+        if (pool.SitPointCount == 0)
+            return;
+        Vector2 middle = pool.GetSitPointInWorld(0).AsVector2();
+        // Its outline includes the slide.
+        if (pool.Identifier == "KidsPoolDeluxe")
+            cjsDestination = middle - EntryOf(pool) - flight;
+        else if (!(IsIn(pool, landing) && IsIn(pool, landing + EntryOf(pool))))
+            cjsDestination = middle - flight;
     }
 
     /// <summary>Somebody who stands beside crowded stairs could leap into the wall.</summary>

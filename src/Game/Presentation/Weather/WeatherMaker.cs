@@ -20,7 +20,7 @@ internal sealed class WeatherMaker
     private readonly SceneObject _sky = new("Weather");
     private readonly ILookup<string, Sprite> _pictures = ReadPictures();
 
-    private sealed record Film(string Key, string[] Frames);
+    internal sealed record Film(string Key, string[] Frames);
 
     public static void Make(Camera camera)
     {

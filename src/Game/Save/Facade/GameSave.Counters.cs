@@ -34,6 +34,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.boughtEvents = value);
     }
 
+    /// <summary>The bought event whose window is open, or an empty string. It is paid back if the game ends without an answer.</summary>
+    public static string ShownBoughtEvent
+    {
+        get => Island(island => island.shownBoughtEvent) ?? "";
+        set => SetIsland(island => island.shownBoughtEvent = value);
+    }
+
     public static int DatingAttempts
     {
         get => Island(island => island.datingAttempts);

@@ -59,7 +59,11 @@ public sealed partial class GameSave
             UpdateDailyEmailSave();
 
         List<LifeEventSave> events = save.lifeEventQueue.eventQueue.FindAll(life => life.villagerUniqueID == prevId);
-        events.ForEach(life => life.villagerUniqueID = newId);
+        events.ForEach(life =>
+        {
+            life.villagerUniqueID = newId;
+            life.newborns = life.newborns.ConvertAll(child => child == prevId ? newId : child);
+        });
         if (events.Count > 0)
             UpdateLifeEventQueue();
     }

@@ -24,8 +24,9 @@ public sealed partial class GameSave
     private static bool HasSameName(VillagerSave v, VillagerRecord f) =>
         f.mName.Trim() is var name && (name == v.FirstName.Trim() || name == v.name.Trim());
 
-    /// <summary>The current family's records that have no person with their id.</summary>
-    private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record => !MatchRecordToSave(record));
+    /// <summary>The current family's records that have no person with their id. A renamed person may have another name there.</summary>
+    private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record =>
+        !MatchRecordToSave(record) && !Villagers.Concat(PendingKids).Any(person => CompareSaveAndRecord(person, record, compareId: true)));
 
     /// <summary>Both parents, then the children.</summary>
     private static List<VillagerRecord> CurrentFamily()

@@ -56,6 +56,7 @@ public partial class IslandGenericSave
 
     /// <summary>Those of the pending events that the player has bought.</summary>
     public List<string> boughtEvents = [];
+    public string shownBoughtEvent = "";
     public int chapter = 1;
     public int adsWatchedToday;
     public DateTime lastDayAdsWatched;

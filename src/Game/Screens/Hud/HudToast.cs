@@ -31,6 +31,6 @@ public sealed class HudToast : Component
         if (left is not { } time || (long)time.TotalSeconds == _shownSeconds)
             return;
         _shownSeconds = (long)time.TotalSeconds;
-        _time.Text = Utils.GetShortenedTimeText(time);
+        _time.Text = Utils.GetTimeLeftText(time);
     }
 }

@@ -104,6 +104,9 @@ public static partial class Kit
     public static T Tooltip<T>(this T part, string text) where T : Component
     {
         part.Owner.Add<Tooltip>().Text = text;
+        // A group has nothing of its own for the pointer to find.
+        if (part.Owner.Get<Graphic>() == null)
+            part.Owner.Add<Block>().Colour = Colour.Clear;
         return part;
     }
 

@@ -24,9 +24,10 @@ public partial class NewMenuController
     /// <summary>Opens a window that needs no data, and its tutorial the first time.</summary>
     public static void OpenScreen<T>(string tutorial = "") where T : AbstractScreen
     {
-        ScreenManager.Instance.GetScreenInstance<T>().Open();
+        T screen = ScreenManager.Instance.GetScreenInstance<T>();
+        screen.Open();
         if (tutorial.Length > 0)
-            ShowTutorial(tutorial);
+            ExplainOnce(screen, tutorial);
     }
 
     /// <summary>Shows a tutorial unless the player has seen it.</summary>
@@ -34,6 +35,13 @@ public partial class NewMenuController
     {
         if (!TutorialWindowController.IsTutorialCompleted(id))
             TutorialWindowController.DisplayTutorialState(id, isResort);
+    }
+
+    /// <summary>Shows a window's tutorial below it unless the player has seen it.</summary>
+    public static void ExplainOnce(AbstractScreen screen, string id, bool isResort = false)
+    {
+        if (!TutorialWindowController.IsTutorialCompleted(id))
+            TutorialWindowController.Explain(screen, id, isResort);
     }
 
     [Cheat("Open Pet Upgrades", "Store")]
@@ -86,8 +94,9 @@ public partial class NewMenuController
     /// <param name="storeID">The page; the store stays on its sale if it has no such page.</param>
     public void openFurnitureMenuStore(string storeID, int pan)
     {
-        OpenStore<FurnitureStore>().ShowPage(storeID, pan);
-        ShowTutorial("tutorial_furniture", isResort: true);
+        FurnitureStore store = OpenStore<FurnitureStore>();
+        store.ShowPage(storeID, pan);
+        ExplainOnce(store, "tutorial_furniture", isResort: true);
     }
 
     public void closeFurnitureMenu() => ScreenManager.Instance.CloseScreensOfType<FurnitureStore>();

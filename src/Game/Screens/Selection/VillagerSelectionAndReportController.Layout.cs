@@ -11,7 +11,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Portrait _peepPreview = null!, _petPreview = null!;
     private Panel _nobody = null!;
     private Transform selectionHolder = null!;
-    private Label selectedName = null!, selectedCareer = null!, _dot = null!, ageText = null!, messageText = null!, dealerSayText = null!;
+    private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
     private Button _dismiss = null!;
     private RectTransform _invitation = null!, _details = null!;
@@ -56,13 +56,13 @@ public sealed partial class VillagerSelectionAndReportController
             _petPreview = Kit.Portrait(49, Theme.HeadOf(Accent.Garden), isWholeFigure: true).Fill().Hidden()).At(3, -15, 98, 98);
     }
 
-    // Name, occupation and condition at the left, the thought beside them.
+    // Name, age, occupation and condition at the left, the thought beside them. The longest occupation just fits.
     private RectTransform Details() => Kit.Group(
-        (selectedName = Kit.Text("", 21)).At(118, 10, 190, 26),
         Kit.Row(6,
-            selectedCareer = Kit.Text("", 16, Theme.Soft),
-            (_dot = Kit.Text("·", 16, Theme.Soft)).LeastWidth(6),
-            ageText = Kit.Text("", 16, Theme.Soft).LeastWidth(26)).At(118, 36, 190, 20),
+            selectedName = Kit.Text("", 21),
+            Kit.Text("·", 18, Theme.Soft).LeastWidth(6),
+            ageText = Kit.Text("", 18, Theme.Soft).LeastWidth(26)).At(118, 10, 190, 26),
+        (selectedCareer = Kit.Text("", 16, Theme.Soft)).At(118, 36, 194, 20),
         selectedSkill = Kit.Chip().At(116, 57, 100, 25),
         Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
         Thought()).Fill();
@@ -75,10 +75,10 @@ public sealed partial class VillagerSelectionAndReportController
         area.Colour = Colour.Clear;
         messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
-        messageText.Format = messageText.Format with { UsesEllipsis = true };
+        messageText.Format = messageText.Format with { LineHeight = 1.25f };
         _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
         _dismiss.Face().Colour = Theme.Soft;
-        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 8, 8, 116, 8);
+        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 6, 8, 110, 8);
     }
 
     private RectTransform SayBubble()

@@ -60,7 +60,6 @@ public sealed partial class VillagerSelectionAndReportController
     {
         selectedName.Text = name;
         selectedCareer.Text = occupation;
-        _dot.Owner.SetActive(occupation.Length > 0);
         ageText.Text = age;
         bool isNobody = _selectedVillager is null;
         _invitation.Owner.SetActive(isNobody);

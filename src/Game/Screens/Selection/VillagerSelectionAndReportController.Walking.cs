@@ -18,11 +18,16 @@ public sealed partial class VillagerSelectionAndReportController
 
     public void HandleNextVillager()
     {
+        _isFollowing = true;
         if (FindNeighbour(VillagerManager.Instance.GetNextVillager) is { } next)
             UpdateSelected(next);
     }
 
-    public void HandlePreviousVillager() => UpdateSelected(FindNeighbour(VillagerManager.Instance.GetPreviousVillager));
+    public void HandlePreviousVillager()
+    {
+        _isFollowing = true;
+        UpdateSelected(FindNeighbour(VillagerManager.Instance.GetPreviousVillager));
+    }
 
     private AbstractVillager? FindNeighbour(Func<AbstractVillager?, bool, AbstractVillager?> step)
     {
@@ -68,7 +73,7 @@ public sealed partial class VillagerSelectionAndReportController
     // Pans slowly when near, fast when the selected character is at or beyond the screen edge. Whoever decorates chooses the view.
     private void FollowSelected()
     {
-        if (_selectedVillager is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
+        if (!_isFollowing || _selectedVillager is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
             InventoryBar.IsDecorateModeOn ||
             CameraController.instance is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;

@@ -17,6 +17,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
     private int lastSelected = -1;
     private int currentAge;
 
+    /// <summary>Whether the view goes with the selected one. Whoever looks around has other plans, until somebody is chosen again.</summary>
+    private bool _isFollowing;
+
     /// <summary>The selected person or pet. Setting it updates the panel.</summary>
     public static AbstractVillager? SelectedAbstractVillager
     {
@@ -44,11 +47,19 @@ public sealed partial class VillagerSelectionAndReportController : Component
     /// <summary>Clears the panel but remembers the selection, for travelling to another house.</summary>
     public static void ClearVillagerSelection() => Instance?.ClearSelected();
 
+    /// <summary>Leaves the view where the player has moved it.</summary>
+    public static void StopFollowing()
+    {
+        if (Instance is { } panel)
+            panel._isFollowing = false;
+    }
+
     /// <summary>Selects a character, refreshes the panel if it is already selected, or clears the panel for null.</summary>
     public void UpdateSelected(AbstractVillager? villager)
     {
         if (_selectedVillager is not null)
             _selectedVillager.OnSelectionSpriteChanged -= HandleSelectionSpriteChanged;
+        _isFollowing |= villager != _selectedVillager;
         _selectedVillager = villager.Ref();
         ShowPortrait();
         if (_selectedVillager is not { } selected)
@@ -124,12 +135,14 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void HandleVillagerSelected(Villager villager)
     {
+        _isFollowing = true;
         if (_selectedVillager != villager)
             UpdateSelected(villager);
     }
 
     private void HandlePetSelected(Pet pet)
     {
+        _isFollowing = true;
         if (_selectedVillager != pet)
             UpdateSelected(pet);
     }

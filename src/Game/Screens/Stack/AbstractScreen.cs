@@ -90,7 +90,8 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
 
     public void DoBackAction()
     {
-        if (!IsClosing)
+        // A press just before it can be read was meant for what was there before.
+        if (!IsClosing && _reading is not { IsDone: false })
             OnBackPressed();
     }
 

@@ -50,7 +50,10 @@ public partial class GameInputControl
         if (touchInfo.isTap)
             touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
+        {
             CameraController.instance?.WorldSlide(glide);
+            VillagerSelectionAndReportController.StopFollowing();
+        }
 
         if (touchInfo.objectDrag)
             touchInfo.objectHit?.Send("StopDrag");

@@ -76,6 +76,9 @@ public partial class GameInputControl : Component
                 break;
             case [var finger]:
                 Follow(finger);
+                // Whoever carries somebody far wants to see where to.
+                if (touchInfo.objectDrag)
+                    TurnWheel();
                 break;
             case [var finger, var second]:
                 CameraController.instance!.ScaleByTouch(finger, second);

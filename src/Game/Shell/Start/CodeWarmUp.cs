@@ -20,7 +20,9 @@ internal static class CodeWarmUp
         typeof(IslandGenericSave), typeof(VillagerSave), typeof(NewCondensedItem), typeof(VillagerInfo.AgeData),
         typeof(GhostGirlInfo.GGData), typeof(GarbageDefaults),
         typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
-        typeof(ResortStoryEventDefinition),
+        typeof(ResortStoryEventDefinition), typeof(ThingSound), typeof(WeatherMaker.Film), typeof(FurnitureSetsManager.SetData),
+        typeof(FurnitureSetsManager.UserSetProgress), typeof(PetData), typeof(BoardingSchoolAge), typeof(FirstTimeOfferData),
+        typeof(House2Info.PopularityFormulaValues), typeof(Malfunction),
     ];
 
     private static Task? s_work;
@@ -34,11 +36,14 @@ internal static class CodeWarmUp
         // Its queries lead to more library code for the game's values than any other class.
         _ = new FlatArea([Vector2.Zero, Vector2.One, Vector2.UnitX]);
         foreach (Type record in s_records.Concat(typeof(SimLoopInfo).GetNestedTypes().Where(static type => type.IsClass)))
-            JsonConvert.DeserializeObject(JsonConvert.SerializeObject(Activator.CreateInstance(record)), record);
+            JsonConvert.DeserializeObject($"[{JsonConvert.SerializeObject(Sample(record))}]", record.MakeArrayType());
         // Last, because it takes seconds: a player may be quicker.
         PrepareMethods(typeof(World).Assembly);
         PrepareMethods(typeof(CodeWarmUp).Assembly);
     }
+
+    private static object? Sample(Type record) =>
+        record.GetConstructor([]) is null ? RuntimeHelpers.GetUninitializedObject(record) : Activator.CreateInstance(record);
 
     private static void PrepareMethods(Assembly assembly)
     {
@@ -60,6 +65,8 @@ internal static class CodeWarmUp
     {
         if (method.IsAbstract || method.ContainsGenericParameters || method.DeclaringType is not { ContainsGenericParameters: false } type)
             return;
+        // A virtual method that has no address yet would be passed over.
+        method.MethodHandle.GetFunctionPointer();
         IEnumerable<Type> arguments = type.GetGenericArguments().Concat(method.IsGenericMethod ? method.GetGenericArguments() : []);
         RuntimeHelpers.PrepareMethod(method.MethodHandle, [.. arguments.Select(static one => one.TypeHandle)]);
     }

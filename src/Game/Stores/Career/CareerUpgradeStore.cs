@@ -40,7 +40,9 @@ public sealed class CareerUpgradeStore : GenericStoreMenu
     }
 
     protected override void Layout() =>
-        this.With(Shop("uiStoreCareer", Theme.Denim, (_tabs = Kit.Tabs(JumpToRoom, 124, 68)).At(22, 56, 1056, 68)));
+        this.With(Shop("uiStoreCareer", Theme.Denim,
+            (_tabs = Kit.Tabs(JumpToRoom, 124, 68)).At(22, 56, 400, 68),
+            Kit.Text("uiStoreCareerUse", 17, Theme.Soft, Engine.Text.TextAlign.Right).At(440, 76, 620, 28)));
 
     // All equipment stands on one shelf; the tabs only mark places on it.
     protected override void OnFrame()

@@ -39,8 +39,8 @@ public sealed partial class ComboPopup
     private RectTransform EventPage() => Kit.Group(
         Kit.Group(Showcase(Theme.Light(Theme.Leaf), 290)).At(164, 92, 652, 296),
         (_eventImage = Kit.Picture()).At(174, 98, 632, 284),
-        (_eventText = Kit.Paragraph("", 19, align: TextAlign.Centre)).At(140, 398, 700, 54),
-        (_deeplink = Kit.Button("EventShow", Theme.Teal, DeeplinkBtnHandler)).At(340, 458, 300, 64));
+        (_eventText = Kit.Paragraph("", 19, align: TextAlign.Centre)).At(140, 392, 700, 52),
+        (_deeplink = Kit.Button("EventShow", Theme.Teal, DeeplinkBtnHandler)).At(340, 464, 300, 62));
 
     private void ShowPage(bool isSale, string header)
     {

@@ -33,7 +33,7 @@ public sealed partial class ComboPopup : OfferPopup
     protected override void OnFrame()
     {
         if (Shown.IsActive())
-            _timeLeft.Text = Utils.GetShortenedTimeText(Shown.GetTimeRemaining());
+            _timeLeft.Text = Utils.GetTimeLeftText(Shown.GetTimeRemaining());
         else if (!IsClosing)
             Close();
     }

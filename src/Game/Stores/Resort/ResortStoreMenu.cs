@@ -18,9 +18,6 @@ public sealed partial class ResortStoreMenu : HubMenu
 
     protected override string ScreenId => "StoreMenu";
 
-    private static void Open<T>(string tutorial) where T : AbstractStoreMenu
-    {
-        NewMenuController.OpenStore<T>();
-        NewMenuController.ShowTutorial(tutorial, isResort: true);
-    }
+    private static void Open<T>(string tutorial) where T : AbstractStoreMenu =>
+        NewMenuController.ExplainOnce(NewMenuController.OpenStore<T>(), tutorial, isResort: true);
 }

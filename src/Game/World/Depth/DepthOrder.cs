@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>
@@ -8,6 +9,9 @@ public static class DepthOrder
 {
     /// <summary>Behind persons' own z positions, so that what floats above them is never covered.</summary>
     private const float Farthest = -73;
+
+    /// <summary>How high above the feet of an adult the chest is, in world units. Children's heads are there.</summary>
+    private const float ChestHeight = 45;
 
     /// <summary>Depth gap that leaves room for an object's parts and a character sitting between them.</summary>
     private const float Step = 0.02f;
@@ -32,6 +36,15 @@ public static class DepthOrder
         public bool IsFigure, IsDone;
 
         public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : Ground;
+    }
+
+    /// <summary>Whether a tall thing, such as a television, would hide the upper half of somebody at this place.</summary>
+    internal static bool Hides(Vector2 place)
+    {
+        Vector2 chest = place + new Vector2(0, ChestHeight);
+        var ground = GroundBox.From(place, Vector2.Zero);
+        return s_all.Exists(thing => thing.IsTall && thing.Area.Contains(chest) && thing is not StandingFigure
+            && ground.CompareTo(thing.GroundForFigures) < 0);
     }
 
     internal static void Add(Standing thing) => s_all.Add(thing);

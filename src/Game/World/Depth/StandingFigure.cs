@@ -14,8 +14,11 @@ public sealed class StandingFigure : Standing
     /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
     private const float TowardPillow = 10;
 
-    /// <summary>How far a bather stays from the sides of a tub.</summary>
+    /// <summary>How far bathers who share a tub stay from its sides.</summary>
     private const float TubRim = 24;
+
+    /// <summary>The same for somebody alone, whose rings on the water need room.</summary>
+    private const float WideTubRim = 30;
 
     /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
     private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
@@ -125,11 +128,13 @@ public sealed class StandingFigure : Standing
     /// <summary>Swimmers drift across the ground and through each other, but a tub ends before its sides.</summary>
     private Vector2 InWater(ObjectLook tub, Vector2 place)
     {
-        GroundBox water = tub.Owner.Get<Standing>()!.Ground.WithoutRim(TubRim);
+        GroundBox ground = tub.Owner.Get<Standing>()!.Ground;
         Villager[] bathers = [.. VillagerManager.Instance.Everybody.Where(person =>
             person.Owner.Get<StandingFigure>()?._seat?.Thing == tub)];
         int mine = Array.IndexOf(bathers, _character);
-        return bathers.Length > 1 && mine >= 0 ? water.Nearest(water.Centre + s_corners[mine % s_corners.Length]) : water.Nearest(place);
+        return bathers.Length > 1 && mine >= 0
+            ? ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[mine % s_corners.Length])
+            : ground.WithoutRim(WideTubRim).Nearest(place);
     }
 
     private float WaterHeight(ObjectLook tub) => tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale;

@@ -13,9 +13,11 @@ public partial class Island
             GameSave.CollegeKidEmailTimer = now.AddHours(CollegeMailHours + RandomController.GetInt(CollegeMailRandomHours, 0));
     }
 
+    /// <summary>The time of the next letter is set when this one is read, so an unread one comes again after a restart.</summary>
     public void MaybeSendCollegeKidEmail()
     {
-        if (GameSave.CollegeKidEmailTimer == default || GameSave.CollegeKidEmailTimer > GameSystem.GetGameDateTime())
+        if (GameSave.CollegeKidEmailTimer == default || GameSave.CollegeKidEmailTimer > GameSystem.GetGameDateTime()
+            || DataStorage.EmailMessageQueued(EmailMessage.FromCollegeKid))
             return;
         if (VillagerManager.Instance.GetRandomCollegeKid() == null)
         {
@@ -24,6 +26,5 @@ public partial class Island
         }
 
         DataStorage.AddEmailMessage(EmailMessage.FromCollegeKid);
-        UpdateCollegeKidEmailTimer();
     }
 }

@@ -83,10 +83,18 @@ public partial class GameController
 
     private void AnnounceNextGeneration()
     {
-        string message = GameSave.FamilyTree.CountSurivingChildren() > 0 ? "eTipStartNewGeneration" : "eTipStartNewGenerationNoKids";
-        ShowNotice("StartNewGen", message, () => { });
+        ShowNotice("StartNewGen", NextGenerationMessage(), () => { });
         NewMenuController.instance?.openFamilyTreeMenu();
         needNextGenShown = false;
+    }
+
+    private static string NextGenerationMessage()
+    {
+        if (GameSave.FamilyTree.CountSurivingChildren() == 0)
+            return "eTipStartNewGenerationNoKids";
+        return Household.villagers.Exists(static person => GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId))
+            ? "eTipStartNewGeneration"
+            : "eTipStartNewGenerationUnborn";
     }
 
     private static void ShowFamilyLost(Action whenClosed) => ShowNotice("DeathMessage", "eSayFamilyLost", () =>

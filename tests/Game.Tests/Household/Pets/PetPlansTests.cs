@@ -61,6 +61,18 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void A_pet_that_is_just_between_two_plans_runs_from_whoever_chases_it()
+    {
+        Adopt("Cat");
+        VillagerManager.Instance.Pets.ForEach(static pet => pet.Plans.Clear());
+
+        Decisions.All["ChasingAfterPet"](Couple.Ann);
+
+        Assert.Contains(VillagerManager.Instance.Pets, static pet => pet.GetCurrentPlanId() == "TriggerPetRun");
+        Assert.Empty(house.Couple.Complaints);
+    }
+
+    [Fact]
     public void A_pet_that_is_offered_to_any_object_runs_only_plans_for_pets()
     {
         Pet pet = Adopt("Cat");

@@ -134,6 +134,20 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.False(pool.GetOnState());
     }
 
+    [Theory]
+    [InlineData("SE")]
+    [InlineData("SW")]
+    public void A_dive_beside_a_slide_ends_in_the_water_too(string facing)
+    {
+        PlaceableInteractiveObject pool = Place("KidsPoolDeluxe", facing);
+        Ann.SetPosition(pool.GetStandPointInWorld(ensureWalkablePoint: true));
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.CurrentStep!.action == "swim");
+        House.Live(0.5);
+        Assert.InRange(Distance(Ann.Position, pool.GetSitPointInWorld(0)), 0, 20);
+    }
+
     [Fact]
     public void A_leap_beside_crowded_stairs_does_not_end_in_the_wall()
     {

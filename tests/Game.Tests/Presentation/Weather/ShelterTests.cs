@@ -9,11 +9,11 @@ public sealed class ShelterTests
     private static readonly Vector3 s_lawn = new(1000, 850, 0);
 
     [Theory]
-    [InlineData(EWeather.Raining, "PlayInGrass")]
-    [InlineData(EWeather.Stormy, "PlayInGrass")]
-    [InlineData(EWeather.Snowing, "PlayInGrass")]
-    [InlineData(EWeather.Stormy, "CatchingButterflies")]
-    public void Who_plays_outside_comes_in(EWeather weather, string plan)
+    [InlineData(EWeather.Raining, "PlayInGrass", "")]
+    [InlineData(EWeather.Stormy, "PlayInGrass", "Burger")]
+    [InlineData(EWeather.Snowing, "PlayInGrass", "")]
+    [InlineData(EWeather.Stormy, "CatchingButterflies", "")]
+    public void Who_plays_or_eats_outside_comes_in(EWeather weather, string plan, string food)
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
             ("Ann Park", VillagerGender.female, 30), ("Lea Park", VillagerGender.female, 10));
@@ -23,6 +23,8 @@ public sealed class ShelterTests
         lea.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
         house.Live(10);
         Assert.True(Shelter.IsUnderTheSky(lea.Position));
+        if (food.Length > 0)
+            lea.SetCarrying(food, destroy: false, checkForExisting: false, customId: null);
 
         WeatherManager.WeatherCheat = weather;
         Assert.True(house.LiveUntil(() => !Shelter.IsUnderTheSky(lea.Position), 30));

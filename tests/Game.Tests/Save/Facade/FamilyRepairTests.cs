@@ -45,6 +45,24 @@ public sealed class FamilyRepairTests : GameTest
     }
 
     [Fact]
+    public void A_daughter_who_bears_her_mothers_name_and_face_keeps_her_own_record()
+    {
+        Change<List<VillagerSave>>("villagers_000", persons =>
+        {
+            (persons[Ann].name, persons[Ida].name) = ("Ida Park Senior", "Ida Park");
+            persons[Ida].headSkinId = persons[Ann].headSkinId;
+        });
+        Change<List<FamilyRecord>>("families_000", families =>
+        {
+            (VillagerRecord mother, VillagerRecord daughter) = (families[1].parent2!, families[1].children[0]);
+            (mother.mName, daughter.mName) = ("Ida Park Senior", "Ida Park");
+            daughter.headSkin = mother.headSkin;
+        });
+        StartWith(_save);
+        Assert.Equal([Tom, Ann, Ida], TreeIds());
+    }
+
+    [Fact]
     public void Unborn_and_adopted_children_never_share_an_id_with_the_living()
     {
         Change<List<VillagerSave>>("pendingKids", children => children[0].uniqueId = Tom);

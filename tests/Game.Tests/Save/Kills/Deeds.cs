@@ -33,6 +33,12 @@ internal static class Deeds
         new("a lesson", Praise),
         Use("Meds1", () => Ann.SetSymptom(VillagerSymptom.throat), () => !Ann.status!.disease.SymptomActive(VillagerSymptom.throat)),
         Use("Meds9", () => Ann.status!.fertility = 30, () => Ann.status!.fertility > 30),
+        Use(
+            "Groceries1",
+            () => Array.Clear(Ann.Nutrients!.nutrients),
+            () => Ann.Nutrients!.NutrientActive(FoodGroups.grains),
+            () => World.Find<KitchenTableIntObject>()!),
+        new("a bought event", BuyEvent),
     ];
 
     private static VillagerManager Household => VillagerManager.Instance;
@@ -43,7 +49,7 @@ internal static class Deeds
         Household.villagers.Single(person => person.FirstName.StartsWith(name, StringComparison.Ordinal));
 
     /// <param name="on">Null for Ann.</param>
-    private static Deed Use(string itemId, Action prepare, Func<bool> hasCome, Func<AbstractVillager>? on = null) => new(itemId, game =>
+    private static Deed Use(string itemId, Action prepare, Func<bool> hasCome, Func<InteractiveObject>? on = null) => new(itemId, game =>
     {
         // It is still there if the last one was never carried out.
         if (!GameSave.IsServerInventoryItemAcquired(itemId))
@@ -60,7 +66,7 @@ internal static class Deeds
         }
 
         Tile()!.OnPointerClick();
-        AbstractVillager user = on?.Invoke() ?? Ann;
+        InteractiveObject user = on?.Invoke() ?? Ann;
         user.Touched(GameController.GetInputController()!);
         Assert.Equal(0, InventoryBar.Instance.Stock.CountOf(itemId));
         return new(() => GameSave.IsServerInventoryItemAcquired(itemId), hasCome);
@@ -141,6 +147,16 @@ internal static class Deeds
         AchievementManager.UpdateAchievement("FourEnough", 2);
         GameController.ReAdoptFamily();
         return new(() => false, () => AchievementManager.GetAchievementProgress("FourEnough") == 2);
+    }
+
+    private static Deed.Promise BuyEvent(HeadlessGame game)
+    {
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        Assert.True(Purchase.Start(DataStorage.GetStoreItem("IslandEvent")!));
+        Assert.True(game.PlayUntil(() => !Purchase.IsPending));
+        return new(
+            () => GameSave.GetCurrency(Currency.Coins) >= coins,
+            () => GameSave.BoughtEvents.Count > 0 || GameSave.ShownBoughtEvent.Length > 0);
     }
 
     private static Deed.Promise CallTutor(HeadlessGame game)

@@ -111,6 +111,16 @@ public sealed class ObjectLook : Component
         return new Vector2(place.X, place.Y);
     }
 
+    /// <summary>Where somebody on the seat looks, such as "NE"; null if all look the way that the object's plans say.</summary>
+    internal string? FacingOf(int seat)
+    {
+        string facing = Design.Seats.ElementAtOrDefault(seat)?.Facing ?? "";
+        if (Design.Seats.All(other => other.Facing == facing))
+            return null;
+        bool isBack = !ReferenceEquals(_side, Design.Front), isMirrored = Transform.Scale.X < 0;
+        return (facing[0] == 'N' != isBack ? "N" : "S") + (facing[1] == 'E' != (isBack != isMirrored) ? "E" : "W");
+    }
+
     /// <summary>The depth at which a person on the seat is drawn.</summary>
     internal float DepthOfSeat(int seat)
     {

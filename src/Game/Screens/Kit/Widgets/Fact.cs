@@ -8,7 +8,7 @@ public sealed class Fact : Component
     internal Label Title = null!, Note = null!;
 
     /// <summary>Left offset of the text.</summary>
-    internal float TextLeft = 58;
+    internal float TextLeft = 54;
 
     public Fact Show(string icon, string title, string note = "")
     {
@@ -17,8 +17,8 @@ public sealed class Fact : Component
         Note.Text = Utils.Localize(note) ?? "";
         bool hasNote = Note.Text.Length > 0;
         Note.Owner.SetActive(hasNote);
-        Title.Fill(TextLeft, 0, 8, hasNote ? 20 : 0);
-        Note.Fill(TextLeft, 22, 8, 0);
+        Title.Fill(TextLeft, 0, 4, hasNote ? 20 : 0);
+        Note.Fill(TextLeft, 22, 4, 0);
         return this;
     }
 }

@@ -24,7 +24,7 @@ public sealed class StoreTimer : Component
 
     protected override void OnFrame()
     {
-        string time = Utils.GetShortenedTimeText(Negative ? TimeSpan.Zero : TimeLeft);
+        string time = Utils.GetTimeLeftText(Negative ? TimeSpan.Zero : TimeLeft);
         Label.Text = GetPrefixText().Replace("[value]", time, StringComparison.Ordinal);
     }
 }

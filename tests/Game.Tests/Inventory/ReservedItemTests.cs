@@ -1,0 +1,76 @@
+using System.Numerics;
+using Game.Tests.Stores;
+
+namespace Game.Tests.Inventory;
+
+/// <summary>Things whose effect somebody must first carry out.</summary>
+public sealed class ReservedItemTests : ShoppingTest
+{
+    [Fact]
+    public void The_second_weed_bomb_is_kept_if_the_first_has_cleared_the_garden()
+    {
+        Villager father = VillagerManager.Instance.CreateVillager("", VillagerGender.male, 32);
+        VillagerManager.Instance.AddVillager(father);
+        CollectiblesManager.SpawnWeedAt(new Vector3(2100, 1700, 0));
+        Grant("WeedBomb", 2);
+
+        Use("WeedBomb", Mother);
+        Use("WeedBomb", father);
+
+        AssertLeft("WeedBomb", 1);
+        Assert.Equal(0, CollectiblesManager.WeedCount);
+    }
+
+    [Fact]
+    public void Medicine_is_kept_if_the_pet_gets_well_before_it_is_given()
+    {
+        Pet.AdoptPetCheat("Cat");
+        Player.Wait(1);
+        Pet cat = VillagerManager.Instance.Pets.Single();
+        cat.SetIsSick(true);
+        Grant("PetMedicine", 1);
+
+        Use("PetMedicine", Mother);
+        cat.SetIsSick(false);
+
+        AssertLeft("PetMedicine", 1);
+    }
+
+    [Fact]
+    public void A_journey_costs_nobody_what_they_were_about_to_use()
+    {
+        Player.InheritResort();
+        CollectiblesManager.SpawnWeedAt(new Vector3(2100, 1700, 0));
+        Grant("WeedBomb", 1);
+
+        Use("WeedBomb", Mother);
+        InventoryBar.SetOpen(false);
+        Player.TravelToResort();
+        Player.TravelHome();
+
+        AssertLeft("WeedBomb", 1);
+    }
+
+    private void Grant(string itemId, int count)
+    {
+        for (int i = 0; i < count; i++)
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
+        Assert.True(Player.Game.PlayUntil(() => Owned(itemId) == count));
+    }
+
+    private void Use(string itemId, Villager person)
+    {
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
+        Player.Game.Play(0.6);
+        Engine.World.FindAll<ClickableItem>().Single(tile => tile.itemID == itemId).OnPointerClick();
+        person.Touched(GameController.GetInputController()!);
+        Assert.Contains(itemId, InventoryStock.Reserved());
+    }
+
+    private void AssertLeft(string itemId, int count)
+    {
+        Assert.True(Player.Game.PlayUntil(() => !InventoryStock.Reserved().Any(), seconds: 60));
+        Assert.True(Player.Game.PlayUntil(() => Owned(itemId) == count), $"{Owned(itemId)} left");
+        Assert.Equal(count, InventoryBar.Instance.Stock.CountOf(itemId));
+    }
+}
