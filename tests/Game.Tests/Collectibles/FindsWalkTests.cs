@@ -156,6 +156,10 @@ public sealed class FindsWalkTests : IDisposable
         GameSave.SetCurrency(Currency.Coins, 2000);
         _player.CloseWindows();
         _player.TravelToResort();
+        // While a trip is on offer, the first one takes up to two minutes.
+        _player.WaitUntil(() => Finds.Any(), seconds: 150);
+        PickupObject find = Finds.First();
+        string collection = find.CollectionName;
         ReadGoals();
         _player.OpenStore("uiStoreResortSpecial");
         _player.Click(_player.FindInStore("ResortGambling").BuyButton);
@@ -168,9 +172,10 @@ public sealed class FindsWalkTests : IDisposable
         _player.CloseWindows();
         ReadGoals();
 
-        PickupObject find = Finds.First();
-        _player.Drag(VillagerManager.Instance.villagers[0], find);
-        _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(find.CollectionName), seconds: 120);
+        // Somebody may have picked it up by themselves.
+        if (find != null)
+            _player.Drag(VillagerManager.Instance.villagers[0], find);
+        _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(collection), seconds: 120);
     }
 
     private static int Owned(string item) =>
