@@ -62,6 +62,15 @@ public sealed class ObjectTests : IDisposable
         Assert.Equal((true, false), (fire.isActive, smoke.isActive));
     }
 
+    [Fact]
+    public void A_prop_whose_room_was_replaced_stays_off()
+    {
+        Prop fire = Add(new Prop { id = "Fire" });
+        EngineObject.DestroyNow(fire.Owner);
+        fire.Activate(playSound: false);
+        Assert.False(fire.isActive);
+    }
+
     [Theory]
     [InlineData("Door 120 -45", "Door", 120, -45)]
     [InlineData("  Door 120 -45  ", "Door", 120, -45)]

@@ -41,6 +41,9 @@ public partial class Prop : Component
 
     public virtual void Activate(bool playSound)
     {
+        // Its room may have been replaced while an event or a plan still knew it.
+        if (this == null)
+            return;
         if (isActive)
         {
             if (isTimed)
