@@ -29,6 +29,15 @@ public sealed class ApprovalTests : ResortKeeper
     }
 
     [Fact]
+    public void Rubbish_counts_at_home_as_it_was_left()
+    {
+        int trash = GameSave.GetSecondHouseTrashCount();
+        Assert.NotEqual(0, trash);
+        GoHome();
+        Assert.Equal(trash, GameSave.GetSecondHouseTrashCount());
+    }
+
+    [Fact]
     public void An_absence_is_caught_up_in_steps_of_which_the_last_saves()
     {
         List<bool> steps = [];
