@@ -29,6 +29,16 @@ public sealed class ApprovalTests : ResortKeeper
     }
 
     [Fact]
+    public void A_second_piece_of_a_kind_promises_no_popularity()
+    {
+        Assert.Contains("ResortBedBasic", Furniture);
+        Assert.Equal(0, Gained("ResortBedBasic"));
+        Assert.Equal(3, Gained("ResortGuestBooks"));
+
+        static int Gained(string item) => ApprovalController.PopularityGained(DataStorage.GetStoreItem(item)!);
+    }
+
+    [Fact]
     public void Rubbish_counts_at_home_as_it_was_left()
     {
         int trash = GameSave.GetSecondHouseTrashCount();
