@@ -14,8 +14,8 @@ public sealed class ApprovalTests : ResortKeeper
             (40, 240, 20, 19 - trash, "trend-up2"),
             (40, 48, 0, 0.05f, "trend-up"), // never less than the minimum
             (40, 40, 20, 0, "trend-steady"),
-            (50, 45, 0, -0.5f, "trend-down"),
-            (50, 40, 0, -1, "trend-down2"),
+            (50, 45, 0, -2, "trend-down"),
+            (50, 40, 0, -4, "trend-down2"),
         ];
         foreach ((int approval, int popularity, int bags, float step, string arrow) in cases)
         {
