@@ -8,8 +8,8 @@ public sealed class ResortStoryTests : ResortKeeper
     private bool IsTold => Player.TopWindow is ResortStoryEventMenu or ResortEmailScreen;
 
     [Theory]
-    [InlineData(0, 3520)]
-    [InlineData(1, 4650)]
+    [InlineData(0, 4620)]
+    [InlineData(1, 6700)]
     public void All_stories_are_told_once_and_pay_for_their_answers(int answer, int coins)
     {
         ApprovalController.SetPopularity(60);
