@@ -1,7 +1,16 @@
-/// <summary>The places to rest in the resort's grounds.</summary>
+/// <summary>The places to rest in the resort's grounds, and what guests think of the rubbish there.</summary>
 internal static class ResortDecisions
 {
-    public static IEnumerable<Decision> Table() => [Take("TakeParkBench", "ParkBench"), Take("TakeSunbed", "Sunbed")];
+    /// <summary>So many pieces on the ground make guests complain.</summary>
+    private const int MuchRubbish = 10;
+
+    public static IEnumerable<Decision> Table() =>
+    [
+        Take("TakeParkBench", "ParkBench"),
+        Take("TakeSunbed", "Sunbed"),
+        DecisionRows.Require("ResortIsDirty", () => GameSave.GetSecondHouseTrashCount() >= MuchRubbish),
+        DecisionRows.Require("ResortIsClean", () => GameSave.GetSecondHouseTrashCount() < MuchRubbish),
+    ];
 
     /// <summary>Reserves the fixture that the person was dropped on, or else a random one of its type; gives up if it is taken.</summary>
     private static Decision Take(string label, string type) => new(label, person =>

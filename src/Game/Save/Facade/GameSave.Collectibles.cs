@@ -76,13 +76,11 @@ public sealed partial class GameSave
             SendRecord(GameController.IsSecondHouse() ? "h2trashOnMap" : "trashOnMap", trash);
     }
 
-    /// <summary>If the house isn't the current one, returns the count from login.</summary>
-    public static int GetMainHouseTrashCount() =>
-        Instance is { } save ? TrashCount(save, GameController.IsMainHouse() ? save.allTrash : null, "trashOnMap") : 0;
+    /// <summary>Also counts while the family is elsewhere.</summary>
+    public static int GetMainHouseTrashCount() => Instance is { } save ? TrashCount(save, save.allTrash, "trashOnMap") : 0;
 
     /// <inheritdoc cref="GetMainHouseTrashCount"/>
-    public static int GetSecondHouseTrashCount() =>
-        Instance is { } save ? TrashCount(save, GameController.IsSecondHouse() ? save.h2_allTrash : null, "h2trashOnMap") : 0;
+    public static int GetSecondHouseTrashCount() => Instance is { } save ? TrashCount(save, save.h2_allTrash, "h2trashOnMap") : 0;
 
     public static List<CondensedCollectibleOnMap>? GetCollectiblesOnMapSave()
     {
@@ -102,8 +100,9 @@ public sealed partial class GameSave
             SendRecord(GameController.IsMainHouse() ? "collectiblesOnMap" : "h2collectiblesOnMap", finds);
     }
 
-    private static int TrashCount(GameSave save, Dictionary<int, CondensedTrash>? shown, string key) =>
-        (shown ?? save.ReadLoaded<Dictionary<int, CondensedTrash>>(key))?.Count ?? 0;
+    // What was downloaded at login holds only until the house is entered.
+    private static int TrashCount(GameSave save, Dictionary<int, CondensedTrash>? current, string key) =>
+        (current ?? save.ReadLoaded<Dictionary<int, CondensedTrash>>(key))?.Count ?? 0;
 
     private static List<string> NamesOf(CollectionProperties collection, bool[] found) =>
         [.. collection.allCollectibles.Where((_, index) => index < found.Length && found[index]).Select(item => item.name)];

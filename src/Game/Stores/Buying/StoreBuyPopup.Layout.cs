@@ -48,6 +48,7 @@ public sealed partial class StoreBuyPopup
         _stars.Owner.SetActive(halfStars >= 0);
         string sale = StoreItemLook.SaleLabel(item);
         _saleTag.Show(sale, "sale", ChipTone.Bad).Owner.SetActive(sale.Length > 0);
-        _popularityTag.Show($"{item.Popularity}", "popularity", ChipTone.Good).Owner.SetActive(item.Popularity > 0);
+        int popularity = ApprovalController.PopularityGained(item);
+        _popularityTag.Show($"{popularity}", "popularity", ChipTone.Good).Owner.SetActive(popularity > 0);
     }
 }

@@ -14,8 +14,8 @@ public sealed class ApprovalTests : ResortKeeper
             (40, 240, 20, 19 - trash, "trend-up2"),
             (40, 48, 0, 0.05f, "trend-up"), // never less than the minimum
             (40, 40, 20, 0, "trend-steady"),
-            (50, 45, 0, -0.5f, "trend-down"),
-            (50, 40, 0, -1, "trend-down2"),
+            (50, 45, 0, -2, "trend-down"),
+            (50, 40, 0, -4, "trend-down2"),
         ];
         foreach ((int approval, int popularity, int bags, float step, string arrow) in cases)
         {
@@ -26,6 +26,25 @@ public sealed class ApprovalTests : ResortKeeper
             Assert.Equal(step, Approval.ApprovalCalculation(), 0.001f);
             Assert.Equal(arrow, Approval.Arrow);
         }
+    }
+
+    [Fact]
+    public void A_second_piece_of_a_kind_promises_no_popularity()
+    {
+        Assert.Contains("ResortBedBasic", Furniture);
+        Assert.Equal(0, Gained("ResortBedBasic"));
+        Assert.Equal(3, Gained("ResortGuestBooks"));
+
+        static int Gained(string item) => ApprovalController.PopularityGained(DataStorage.GetStoreItem(item)!);
+    }
+
+    [Fact]
+    public void Rubbish_counts_at_home_as_it_was_left()
+    {
+        int trash = GameSave.GetSecondHouseTrashCount();
+        Assert.NotEqual(0, trash);
+        GoHome();
+        Assert.Equal(trash, GameSave.GetSecondHouseTrashCount());
     }
 
     [Fact]

@@ -8,16 +8,16 @@ public sealed class ResortStoryTests : ResortKeeper
     private bool IsTold => Player.TopWindow is ResortStoryEventMenu or ResortEmailScreen;
 
     [Theory]
-    [InlineData(0, 425)]
-    [InlineData(1, 575)]
+    [InlineData(0, 4620)]
+    [InlineData(1, 6700)]
     public void All_stories_are_told_once_and_pay_for_their_answers(int answer, int coins)
     {
         ApprovalController.SetPopularity(60);
         GameSave.ResortPopularity = 60;
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
         CollectiblesManager.UnlockCollectable("OldNewspaper", 7);
-        // The goal for the first earnings would add its reward.
-        GameSave.GainCurrency(Currency.Coins, 300, "test", "test", convertForHolder: true);
+        // The goals for earnings would add their rewards.
+        GameSave.GainCurrency(Currency.Coins, 5_000, "test", "test", convertForHolder: true);
         CloseWindows();
         Assert.Equal(18, ResortStoryEventsManager.ResortEvents.Count);
         int paid = 0;

@@ -54,7 +54,7 @@ public sealed class ResortWalkTests : ResortKeeper
         Return();
         Assert.Equal(atTheResort, Furniture);
         Assert.True(RoomManager.IsRoomActive(CozyBedroom));
-        Assert.Equal(0.004f, ApprovalController.Instance!.hospitalityMultiplier);
+        Assert.Equal(0.03f, ApprovalController.Instance!.hospitalityMultiplier);
         Buy(Cafeteria);
         Assert.True(RoomManager.IsRoomPurchased(Cafeteria));
     }

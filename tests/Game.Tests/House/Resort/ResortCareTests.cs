@@ -1,0 +1,45 @@
+namespace Game.Tests.House.Resort;
+
+/// <summary>A resort with one bedroom, whose guests judge within the hour how it is kept.</summary>
+public sealed class ResortCareTests : ResortKeeper
+{
+    private const int Approval = 30, Hour = 3600;
+
+    private readonly HashSet<string> _deeds = [];
+
+    public ResortCareTests()
+    {
+        Build(CozyBedroom);
+        GameSave.ResortApproval = Approval;
+        ApprovalController.SetPopularity(2 * Approval);
+        // No story interrupts.
+        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddDays(1);
+    }
+
+    [Fact]
+    public void Guests_complain_of_rubbish_and_hunger_until_the_good_name_suffers()
+    {
+        GameSave.SetCurrency(Currency.Food, 0);
+
+        Hurry(() => HasSeen("GuestComplaining") && HasSeen("GuestHungry") && GameSave.ResortApproval < Approval - 2, Hour);
+        Assert.False(HasSeen("GuestPleased"));
+    }
+
+    [Fact]
+    public void Guests_praise_a_clean_resort_with_a_full_larder()
+    {
+        Player.OpenStore("uiStoreResortSpecial");
+        Player.Buy("h2_MaidService");
+        Player.Buy("h2_GardeningService");
+        CloseWindows();
+
+        Hurry(() => HasSeen("GuestPleased") && GameSave.ResortApproval > Approval + 5, Hour);
+        Assert.False(HasSeen("GuestHungry"));
+    }
+
+    private bool HasSeen(string plan)
+    {
+        _deeds.UnionWith(Guests.Select(guest => guest.GetCurrentPlanId()));
+        return _deeds.Contains(plan);
+    }
+}
