@@ -11,8 +11,8 @@ public static class TexturePages
 {
     public const int PageSize = 2048;
 
-    /// <summary>With their mipmaps the pages take 340 MB.</summary>
-    public const int MaxPages = 16;
+    /// <summary>Only a very large screen with a full house and its windows needs them all. With their mipmaps they take 510 MB.</summary>
+    public const int MaxPages = 24;
 
     /// <summary>Enough for a full house with all its persons in view.</summary>
     public const int UsualPages = 10;
