@@ -30,13 +30,7 @@ public sealed class FindsWalkTests : IDisposable
             Fetch(piece);
         Assert.True(AchievementManager.GetAchievementProgress("HomeGarden") > 0);
 
-        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
-        {
-            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
-            _player.Wait(0.1);
-        }
-
-        PickupObject find = Finds.First();
+        PickupObject find = WaitForFind();
         Fetch(find);
         Assert.Equal(1, GameSave.NumUnviewedCollectibles());
         _player.Click(World.Find<CollectionsIntObject>()!);
@@ -168,9 +162,20 @@ public sealed class FindsWalkTests : IDisposable
         _player.CloseWindows();
         ReadGoals();
 
-        PickupObject find = Finds.First();
+        PickupObject find = WaitForFind();
         _player.Drag(VillagerManager.Instance.villagers[0], find);
         _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(find.CollectionName), seconds: 120);
+    }
+
+    private PickupObject WaitForFind()
+    {
+        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
+        {
+            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
+            _player.Wait(0.1);
+        }
+
+        return Finds.First();
     }
 
     private static int Owned(string item) =>
