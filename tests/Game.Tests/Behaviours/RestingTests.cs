@@ -125,6 +125,22 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Who_goes_to_bed_beside_a_television_sends_the_watchers_away()
+    {
+        PlaceableInteractiveObject television = Place("TVFlatScreenStd", "SW"), bed = Place(AdultBed);
+        bed.Transform.Position = television.Transform.Position + new Vector3(600, 0, 0);
+        television.TurnOn();
+        Tom.StartPlan("WatchTVDispatch");
+        Tom.TVObject = television;
+        Decide(Ann, "SleepAdult");
+        Assert.Equal(("WatchTVDispatch", true), (Tom.GetBev(), television.GetOnState()));
+
+        bed.Transform.Position = television.Transform.Position + new Vector3(100, 0, 0);
+        Decide(Ann, "SleepAdult");
+        Assert.Equal(("", false), (Tom.GetBev(), television.GetOnState()));
+    }
+
+    [Fact]
     public void Who_lies_in_bed_coughs_there()
     {
         PlaceableInteractiveObject bed = Place(AdultBed);

@@ -30,13 +30,7 @@ public sealed class FindsWalkTests : IDisposable
             Fetch(piece);
         Assert.True(AchievementManager.GetAchievementProgress("HomeGarden") > 0);
 
-        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
-        {
-            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
-            _player.Wait(0.1);
-        }
-
-        PickupObject find = Finds.First();
+        PickupObject find = WaitForFind();
         Fetch(find);
         Assert.Equal(1, GameSave.NumUnviewedCollectibles());
         _player.Click(World.Find<CollectionsIntObject>()!);

@@ -114,9 +114,12 @@ internal static class SeatDecisions
     private static int TakeBed(Villager person, params string[] types)
     {
         int chosen = Array.IndexOf(types, person.currentObject?.ObjectType);
-        return chosen >= 0 && person.TakeSeat(types[chosen], out _)
+        int taken = chosen >= 0 && person.TakeSeat(types[chosen], out _)
             ? chosen
             : Array.FindIndex(types, type => person.TakeSeat(type, out _));
+        if (taken >= 0)
+            TelevisionDecisions.MakeQuietFor(person);
+        return taken;
     }
 
     private static string FrontOf(InteractiveObject piece) => piece.facingDirection is "SE" or "SW" ? piece.facingDirection : "";

@@ -50,7 +50,27 @@ internal static class TelevisionDecisions
     private static bool DisturbsSleepers(PlaceableInteractiveObject television) => VillagerManager.Instance.Everybody.Any(person =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
         && person.planObject is BedIntObject bed
-        && Vector3.Distance(bed.Transform.Position, television.Transform.Position) < TelevisionRange);
+        && IsBeside(bed, television));
+
+    private static bool IsBeside(BedIntObject bed, PlaceableInteractiveObject television) =>
+        Vector3.Distance(bed.Transform.Position, television.Transform.Position) < TelevisionRange;
+
+    /// <summary>Sends those away who watch television beside a bed in which somebody wants to sleep, or are about to.</summary>
+    public static void MakeQuietFor(Villager sleeper)
+    {
+        if (sleeper.planObject is not BedIntObject bed)
+            return;
+        foreach (PlaceableInteractiveObject television in FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").ToArray())
+        {
+            if (!IsBeside(bed, television))
+                continue;
+            foreach (Villager watcher in VillagerManager.Instance.Everybody.ToArray())
+                if (watcher != sleeper && watcher.TVObject == television && watcher.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie")
+                    watcher.GiveUp();
+            if (television.GetOnState())
+                television.TurnOff();
+        }
+    }
 
     /// <summary>Sits where the screen can be seen, or stands before it.</summary>
     private static void SitBeforeTelevision(Villager person)

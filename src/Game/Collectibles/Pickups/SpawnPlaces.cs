@@ -9,10 +9,19 @@ internal static class SpawnPlaces
     /// <summary>The view stops at the map's edge, so what lies nearer to it than this stays under the HUD.</summary>
     private const float EdgeMargin = 200;
 
+    /// <summary>The floor behind a sitter's head, across and up the screen. A sock there looks like a hat.</summary>
+    private static readonly Vector2 s_behindHead = new(28, 120);
+
     /// <returns>Null, which is logged, if the scene has no free cell of that material.</returns>
     public static Vector3? Random(FMapMaterial ground)
     {
         Standing[] obstacles = [.. World.FindAll<Standing>().Where(thing => thing is not StandingFigure)];
+        Vector2[] seats =
+        [
+            .. from thing in Island.instance?.GetInteractiveObjects() ?? []
+               from seat in Enumerable.Range(0, thing.SitPointCount)
+               select thing.GetSitPointInWorld(seat).AsVector2(),
+        ];
         HvNode? node = HvGrid.Instance.GetRandomSpawnPoint(ground, IsInSight) ?? HvGrid.Instance.GetRandomSpawnPoint(ground);
         if (node is null)
             Log.Error($"spawn object node is null: there is no free {ground}");
@@ -21,9 +30,14 @@ internal static class SpawnPlaces
         bool IsInSight(HvNode cell)
         {
             var point = new Vector2(cell.WorldPosition.X, cell.WorldPosition.Y);
-            return IsAwayFromEdge(point) && !Array.Exists(obstacles, thing => thing.Area.Contains(point));
+            return IsAwayFromEdge(point)
+                && !Array.Exists(obstacles, thing => thing.Area.Contains(point))
+                && !Array.Exists(seats, seat => IsBehindHead(point - seat));
         }
     }
+
+    private static bool IsBehindHead(Vector2 fromSeat) =>
+        MathF.Abs(fromSeat.X) < s_behindHead.X && fromSeat.Y > 0 && fromSeat.Y < s_behindHead.Y;
 
     private static bool IsAwayFromEdge(Vector2 point) => CameraController.instance is not { } view
         || Rect.FromCorners(view.leftcap, view.bottomcap, view.rightcap, view.topcap).Grow(-EdgeMargin).Contains(point);

@@ -16,6 +16,7 @@ internal static class FurnitureUses
         ["BlossomTeaTable"] = new("SittingAtTeaTable"),
         ["BarCounterOak"] = new("SittingAtBar"),
         ["SuiteBar"] = new("SittingAtBar"),
+        ["BarFurn"] = new("MixingADrink", LifeStage.Adult),
 
         ["PicnicTable"] = new("PreparingPicnic", LifeStage.Adult),
         ["Mirror"] = new("AdmiringSelf"),

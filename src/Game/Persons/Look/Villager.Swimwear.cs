@@ -1,3 +1,5 @@
+using System.Numerics;
+
 public partial class Villager
 {
     /// <summary>The bodies in trunks and bathing suits, which have the same numbers for both genders.</summary>
@@ -13,13 +15,21 @@ public partial class Villager
     private bool EntersWater => CurrentStep is { action: "swim" }
         || CurrentStep is { action: "dive" } leap && (leap.data.miscStr2 == "HotTub" || planObject is { ObjectType: "Pool" });
 
-    /// <summary>Puts on swimwear at the water, and the usual clothes when the plan is over.</summary>
+    private bool IsInShower =>
+        ObjectLook.FindSeat(Position.AsVector2()) is var (thing, _) && thing.Owner.Get<ShowerInterObject>() is not null;
+
+    /// <summary>Puts on swimwear at the water, and the usual clothes when the plan is over and the shower left.</summary>
     private void ChangeForWater()
     {
-        string plan = EntersWater || _bathingPlan == GetBev() ? GetBev() : "";
+        string doing = GetBev();
+        string plan = EntersWater || IsShower(doing) && IsInShower ? doing
+            : _bathingPlan == doing || IsShower(_bathingPlan) && IsInShower ? _bathingPlan
+            : "";
         if (plan == _bathingPlan)
             return;
         _bathingPlan = plan;
         UpdateAppearance();
     }
+
+    private static bool IsShower(string plan) => plan.StartsWith("Shower", StringComparison.Ordinal);
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Character;
 using Navigation;
 using TileMap;
 
@@ -15,6 +16,9 @@ internal static class StandingRoom
     /// <summary>How far a piece of furniture may be whose seats are kept clear.</summary>
     private const float SeatSearch = 250;
 
+    /// <summary>How high above the feet an adult's head is.</summary>
+    private const float AdultHead = 75;
+
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
     private static readonly Vector2 s_apart = new(42, 50);
 
@@ -27,6 +31,9 @@ internal static class StandingRoom
     /// <summary>Floor that is free around somebody who lies down, whichever way their head points.</summary>
     private static readonly Vector2[] s_toLie =
         [.. from x in (float[])[-80, -40, 0, 40, 80] from y in (float[])[-16, 16, 48, 72] select new Vector2(x, y)];
+
+    /// <summary>Whoever waits in the bathroom keeps this far from the shower's edge.</summary>
+    private static readonly Vector2[] s_toShower = [new(-24, 0), new(24, 0), new(0, 16), new(0, -16)];
 
     /// <summary>The distances at which somebody who lies on the floor covers nobody else.</summary>
     private static readonly Vector2 s_apartLying = new(120, 90);
@@ -122,14 +129,19 @@ internal static class StandingRoom
     public static bool IsCrowded(Vector2 place, AbstractVillager walker, AbstractVillager? partner = null)
     {
         foreach (Villager other in VillagerManager.Instance.Everybody)
-            if (other != walker && other != partner && IsNear(other, place))
+            if (other != walker && other != partner && (IsNear(other.ClaimedSpot, place) || IsHiddenBy(walker, other, place)))
                 return true;
         return false;
     }
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
-    private static bool IsInside(HvNode cell, InteractiveObject? target) =>
-        ObjectLook.FindSeat(cell.WorldPosition.AsVector2()) is var (thing, _) && thing.Owner != target.Ref()?.Owner;
+    private static bool IsInside(HvNode cell, InteractiveObject? target)
+    {
+        Vector2 place = cell.WorldPosition.AsVector2();
+        return ObjectLook.FindSeat(place) is var (thing, _) && thing.Owner != target.Ref()?.Owner
+            || Array.Exists(s_toShower, offset =>
+                ObjectLook.FindSeat(place + offset)?.Thing.Owner.Get<ShowerInterObject>() is { } shower && shower != target);
+    }
 
     /// <summary>Whether it lies at a seat of the target that somebody else has reserved and may still be on the way to.</summary>
     private static bool IsAwaited(HvNode cell, AbstractVillager walker, InteractiveObject? target) =>
@@ -153,7 +165,14 @@ internal static class StandingRoom
     private static bool IsFree(HvNode cell, Vector2[] around) => Array.TrueForAll(around, offset =>
         HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition + new Vector3(offset, 0)) is { IsWalkable: true, IsFurnished: false });
 
-    private static bool IsNear(Villager other, Vector2 place) => IsNear(other.ClaimedSpot, place);
+    /// <summary>Whether a tall walker at this place would stand before the face of somebody smaller.</summary>
+    private static bool IsHiddenBy(AbstractVillager walker, Villager other, Vector2 place)
+    {
+        float taller = (ScaleOf(walker) - ScaleOf(other)) * AdultHead, gap = other.ClaimedSpot.Y - place.Y;
+        return taller > 0 && gap > 0 && IsNear(other.ClaimedSpot - new Vector2(0, MathF.Min(gap, taller)), place);
+    }
+
+    private static float ScaleOf(AbstractVillager one) => one.AnimationController is PeepAnimationController rig ? rig.BodyScale : 0;
 
     private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_apart, taken, place);
 

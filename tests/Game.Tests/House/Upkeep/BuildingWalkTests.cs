@@ -191,6 +191,7 @@ public sealed class BuildingWalkTests : HouseKeeper
         Island.instance!.AddOrUpdateWaypoint("Visit", goal.AsVector2());
         Ann.StartPlan("ConfusedTrashIsEmpty");
         Ann.InsertWalk("Visit");
-        Hurry(() => Vector2.Distance(Ann.Position.AsVector2(), goal.AsVector2()) < 20, 120, room);
+        // Nobody stops right before a seat, and the middle of a terrace may be a fire pit with some.
+        Hurry(() => Vector2.Distance(Ann.Position.AsVector2(), goal.AsVector2()) < 60, 120, room);
     }
 }
