@@ -103,12 +103,22 @@ public sealed partial class VillagerSelectionAndReportController
     }
 
     // The ring around the selected character's feet.
+    /// <summary>At night it shows whoever is selected, also far from all lamps.</summary>
+    private static void AddLight(Transform marker)
+    {
+        const float Height = 40;
+        var owner = new SceneObject("Light", marker);
+        owner.Transform.LocalPosition = new Vector3(0, Height / marker.LocalScale.Y, 0);
+        owner.Add(new LightSource { _radius = 120, _hardness = 0, _isMovable = true });
+    }
+
     private static Transform MakeMarker()
     {
         SpriteRenderer ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
         ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
         ring.SortingOrder = -1;
         ring.Owner.Layer = Layers.Find("TransparentFX");
+        AddLight(ring.Transform);
         return ring.Transform;
     }
 }
