@@ -112,7 +112,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _atmosphere.Use();
         Set("night", atmosphere.Night);
         Set("lamp", lamp);
-        Set("veil", atmosphere.Veil.WithAlpha(atmosphere.Dullness));
+        Set("veil", atmosphere.Veil.WithAlpha(Math.Clamp(atmosphere.Dullness * atmosphere.Density, 0, 1)));
         Set("flash", atmosphere.Flash);
         Bind(2, Gl.Texture2D, _lights);
         Gl.BlendFuncSeparate(Gl.One, Gl.SecondSourceColour, Gl.Zero, Gl.One);
@@ -212,7 +212,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     private void DrawLights(Atmosphere atmosphere, in View view)
     {
-        (int Width, int Height) size = atmosphere.Night.A > 0 && atmosphere.Lights.Count > 0
+        (int Width, int Height) size = (atmosphere.Night.A > 0 || atmosphere.Dullness > 0) && atmosphere.Lights.Count > 0
             ? (Math.Max((int)view.Pixels.Width / 2, 1), Math.Max((int)view.Pixels.Height / 2, 1))
             : (1, 1);
         (View, int LightsVersion, Atmosphere atmosphere) state = (size == (1, 1) ? default : view, atmosphere.LightsVersion, atmosphere);
