@@ -248,11 +248,12 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         if (!place.Overlaps(seen))
             return;
         uint data = Vertex.PackData(0, (byte)(Math.Clamp(light.Hardness / 5, 0, 1) * 255), 0, 0);
+        uint strength = Colour.White.WithAlpha(light.Strength).Packed;
         Span<Vertex> corners = _spots.Next(Shading.Plain);
-        corners[0] = new Vertex(new Vector2(place.X, place.MaxY), new Vector2(-1, 1), ~0u, data);
-        corners[1] = new Vertex(place.Max, Vector2.One, ~0u, data);
-        corners[2] = new Vertex(new Vector2(place.MaxX, place.Y), new Vector2(1, -1), ~0u, data);
-        corners[3] = new Vertex(place.Min, -Vector2.One, ~0u, data);
+        corners[0] = new Vertex(new Vector2(place.X, place.MaxY), new Vector2(-1, 1), strength, data);
+        corners[1] = new Vertex(place.Max, Vector2.One, strength, data);
+        corners[2] = new Vertex(new Vector2(place.MaxX, place.Y), new Vector2(1, -1), strength, data);
+        corners[3] = new Vertex(place.Min, -Vector2.One, strength, data);
     }
 
     private static void Draw(ShaderProgram program, int first, int count, in View view)

@@ -70,7 +70,7 @@ internal static class Shaders
         {
             float middle = values.y;
             float away = length(at.xy);
-            colour = vec4(smoothstep(min(middle, 0.98), 1.0, away));
+            colour = vec4(1.0 - tone.a * (1.0 - smoothstep(min(middle, 0.98), 1.0, away)));
         }
         """;
 

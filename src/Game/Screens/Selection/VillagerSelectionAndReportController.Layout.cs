@@ -102,16 +102,16 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
-    // The ring around the selected character's feet.
     /// <summary>At night it shows whoever is selected, also far from all lamps.</summary>
     private static void AddLight(Transform marker)
     {
         const float Height = 40;
         var owner = new SceneObject("Light", marker);
         owner.Transform.LocalPosition = new Vector3(0, Height / marker.LocalScale.Y, 0);
-        owner.Add(new LightSource { _radius = 120, _hardness = 0, _isMovable = true });
+        owner.Add(new LightSource { _radius = 120, _strength = 0.65f, _isMovable = true });
     }
 
+    // The ring around the selected character's feet.
     private static Transform MakeMarker()
     {
         SpriteRenderer ring = new SceneObject("SelectionMarker").Add<SpriteRenderer>();
