@@ -12,7 +12,7 @@ internal readonly record struct Air(Colour Veil, float Density)
         EWeather.Raining => new(Colour.Parse("#3F5F96"), 1.5f),
         EWeather.Stormy => new(Colour.Parse("#1E2C66"), 2.2f),
         EWeather.Foggy => new(Colour.Parse("#EDF1F4"), 1.6f),
-        EWeather.Snowing => new(Colour.Parse("#C9D8F0"), 0.8f),
+        EWeather.Snowing => new(Colour.Parse("#D5DEEE"), 0.8f),
         _ => new(Colour.White, 0),
     };
 

@@ -18,7 +18,7 @@ public sealed class LandRenderer : Renderer
     /// <summary>Seconds in which snow covers the lawn, and in which it melts.</summary>
     private const float SnowTime = 30;
 
-    private static readonly Colour s_snow = Colour.Parse("#D5E0EF"), s_freshSnow = Colour.Parse("#DEE8F4"), s_snowEdge = Colour.Parse("#B9C8DF");
+    private static readonly Colour s_snow = Colour.Parse("#E3E8F0"), s_freshSnow = Colour.Parse("#EBEFF5"), s_snowEdge = Colour.Parse("#C4CEDF");
 
     private readonly List<(FlatArea Area, Colour Colour, Colour InSnow)> _areas = [];
     private readonly List<(Sprite Sprite, Vector3[] Places, bool IsOnLawn)> _details = [];
