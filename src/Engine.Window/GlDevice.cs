@@ -112,7 +112,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _atmosphere.Use();
         Set("night", atmosphere.Night);
         Set("lamp", lamp);
-        Set("veil", atmosphere.Veil.WithAlpha(atmosphere.Dullness));
+        Set("veil", atmosphere.Veil.WithAlpha(Math.Clamp(atmosphere.Dullness * atmosphere.Density, 0, 1)));
         Set("flash", atmosphere.Flash);
         Bind(2, Gl.Texture2D, _lights);
         Gl.BlendFuncSeparate(Gl.One, Gl.SecondSourceColour, Gl.Zero, Gl.One);
@@ -212,7 +212,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
 
     private void DrawLights(Atmosphere atmosphere, in View view)
     {
-        (int Width, int Height) size = atmosphere.Night.A > 0 && atmosphere.Lights.Count > 0
+        (int Width, int Height) size = (atmosphere.Night.A > 0 || atmosphere.Dullness > 0) && atmosphere.Lights.Count > 0
             ? (Math.Max((int)view.Pixels.Width / 2, 1), Math.Max((int)view.Pixels.Height / 2, 1))
             : (1, 1);
         (View, int LightsVersion, Atmosphere atmosphere) state = (size == (1, 1) ? default : view, atmosphere.LightsVersion, atmosphere);
@@ -248,11 +248,12 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         if (!place.Overlaps(seen))
             return;
         uint data = Vertex.PackData(0, (byte)(Math.Clamp(light.Hardness / 5, 0, 1) * 255), 0, 0);
+        uint strength = Colour.White.WithAlpha(light.Strength).Packed;
         Span<Vertex> corners = _spots.Next(Shading.Plain);
-        corners[0] = new Vertex(new Vector2(place.X, place.MaxY), new Vector2(-1, 1), ~0u, data);
-        corners[1] = new Vertex(place.Max, Vector2.One, ~0u, data);
-        corners[2] = new Vertex(new Vector2(place.MaxX, place.Y), new Vector2(1, -1), ~0u, data);
-        corners[3] = new Vertex(place.Min, -Vector2.One, ~0u, data);
+        corners[0] = new Vertex(new Vector2(place.X, place.MaxY), new Vector2(-1, 1), strength, data);
+        corners[1] = new Vertex(place.Max, Vector2.One, strength, data);
+        corners[2] = new Vertex(new Vector2(place.MaxX, place.Y), new Vector2(1, -1), strength, data);
+        corners[3] = new Vertex(place.Min, -Vector2.One, strength, data);
     }
 
     private static void Draw(ShaderProgram program, int first, int count, in View view)

@@ -70,7 +70,7 @@ internal static class Shaders
         {
             float middle = values.y;
             float away = length(at.xy);
-            colour = vec4(smoothstep(min(middle, 0.98), 1.0, away));
+            colour = vec4(1.0 - tone.a * (1.0 - smoothstep(min(middle, 0.98), 1.0, away)));
         }
         """;
 
@@ -85,7 +85,9 @@ internal static class Shaders
         }
         """;
 
-    /// <summary>Outputs two colours: one is added to the frame, the other multiplies it.</summary>
+    /// <summary>
+    /// Outputs two colours: one is added to the frame, the other multiplies it. The haze is thinner where lamps shine: rooms stay clear.
+    /// </summary>
     public const string Atmosphere = """
         uniform sampler2D lights;
         uniform vec4 night, lamp, veil, flash;
@@ -96,8 +98,9 @@ internal static class Shaders
         {
             float unlit = texture(lights, at).r;
             vec3 tint = mix(vec3(1.0), mix(lamp.rgb, night.rgb, unlit), night.a);
-            vec3 stays = tint * (1.0 - veil.a);
-            vec3 grey = tint * veil.rgb * veil.a;
+            float haze = veil.a * mix(0.4, 1.0, unlit);
+            vec3 stays = tint * (1.0 - haze);
+            vec3 grey = tint * veil.rgb * haze;
             added = vec4(mix(grey, flash.rgb, flash.a), 0.0);
             factor = vec4(stays * (1.0 - flash.a), 1.0);
         }

@@ -159,7 +159,10 @@ public sealed class DrawingTests : IDisposable
             _camera.Atmosphere.Night = default;
             _camera.Atmosphere.Dullness = 0.5f;
             _camera.Atmosphere.Flash = new Colour(0, 0, 1, 0.5f);
-            Shot.Take(_window).Shows("#5C5CDC", 320, 180);
+            shot = Shot.Take(_window);
+            shot.Shows("#5C5CDC", 420, 180);
+            // Where a lamp shines, the haze is thin.
+            shot.Shows("#7171F1", 320, 180);
         }
         finally
         {

@@ -7,13 +7,13 @@ using LightDesign = Game::LightDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>Hangs lamps so that a room is lit up to its corners.</summary>
+/// <summary>Hangs lamps so that a room is lit up to its corners, and some light falls out of it.</summary>
 internal static class RoomLamps
 {
     private const string Colour = "#FFE3A8";
 
     /// <summary>World units between two lamps, and how far each shines.</summary>
-    private const float Spacing = 190, Radius = 230;
+    private const float Spacing = 190, Radius = 345;
 
     /// <summary>High enough to reach the walls.</summary>
     private const float Height = 56;

@@ -146,7 +146,14 @@ internal sealed class LandPainter(
     private void Upright(Drawing drawing, string name, Vector2 at, float size, bool isMirrored, Condition condition)
     {
         Vector2 corner = plan.Ground.ToWorld(plan.Ground.ToGround(at) - new Vector2(3)) - at;
-        pictures.Stand(name, at, corner, new Vector2(6), condition, brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk));
+        pictures.Stand(
+            name,
+            at,
+            corner,
+            new Vector2(6),
+            condition,
+            brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk),
+            isTree: name.StartsWith("tree-", StringComparison.Ordinal) || name.StartsWith("palm", StringComparison.Ordinal));
     }
 
     /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>

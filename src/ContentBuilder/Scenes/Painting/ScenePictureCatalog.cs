@@ -60,13 +60,15 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         Vector2 size,
         Condition condition,
         Action<SceneBrush> paint,
-        Action<SceneBrush>? paintNight = null) =>
+        Action<SceneBrush>? paintNight = null,
+        bool isTree = false) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
             At = at,
             Corner = corner,
             Size = size,
+            IsTree = isTree,
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,

@@ -70,6 +70,9 @@ public sealed record PictureDesign
     /// <summary>Light that falls through a window, shown only while the sun shines.</summary>
     public bool IsSunlight { get; init; }
 
+    /// <summary>Whether it sways in the wind.</summary>
+    public bool IsTree { get; init; }
+
     /// <summary>A sprite that covers it at night: dark windows.</summary>
     public string AtNight { get; init; } = "";
 

@@ -41,7 +41,7 @@ public abstract partial class AnimatedScreenBase
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;
         this.With(
-            Kit.Dim(1),
+            Kit.Surface(Surfaces.Box(Theme.Night, 0)).Fill(),
             Beams(),
             Kit.Sheet(
                 Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),

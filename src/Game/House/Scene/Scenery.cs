@@ -18,14 +18,17 @@ public sealed class Scenery : Component
 
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
-    private float _sun = 1, _night;
+    private float _sun = 1, _night, _storm;
+
+    /// <summary>How strongly a storm shakes the trees, from 0 to 1.</summary>
+    internal float Storm => _storm;
 
     internal void Add(PictureDesign design)
     {
         var owner = new SceneObject(design.Frames[0], Transform);
         owner.Transform.Position = new Vector3(design.At, -design.Order);
         owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
-        SpriteRenderer renderer = owner.Add<SpriteRenderer>();
+        var renderer = (SpriteRenderer)owner.Add(design.IsTree ? new TreeRenderer { Scenery = this } : new SpriteRenderer());
         renderer.Sprite = SpriteCache.Find(design.Frames[0]);
         if (design.Size == Vector2.Zero)
             renderer.SortingOrder = FloorOrder;
@@ -48,6 +51,7 @@ public sealed class Scenery : Component
         bool isNight = LightSourceManager.IsNight;
         FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny ? 1 : 0, ref _sun, _sunlight);
         FadeTo(isNight ? 1 : WeatherManager.IsNice ? 0 : GreySky, ref _night, _darkness);
+        FadeTo(WeatherManager.Current == EWeather.Stormy ? 1 : 0, ref _storm, []);
     }
 
     protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;

@@ -8,13 +8,13 @@ namespace Hearthvale.House;
 internal sealed class LampGlow : Renderer
 {
     private const int Pixels = 64;
-    private const float Strength = 0.5f;
+    private const float Strength = 0.42f;
 
-    /// <summary>A warm tint with reduced blue.</summary>
-    private static readonly Colour s_air = new(1, 0.88f, 0.7f);
+    /// <summary>Less green and blue than the lamp, so that its light is amber on a lawn too.</summary>
+    private static readonly Colour s_air = new(1, 0.57f, 0.44f);
 
     /// <summary>Half its width and height, as fractions of the light's radius.</summary>
-    private static readonly Vector2 s_reach = new(0.65f, 0.52f);
+    private static readonly Vector2 s_reach = new(0.7f, 0.56f);
 
     private static Sprite? s_haze;
 

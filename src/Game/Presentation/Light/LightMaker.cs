@@ -6,6 +6,9 @@ namespace Hearthvale.House;
 /// <summary>Creates the lights defined in designs.</summary>
 internal static class LightMaker
 {
+    /// <summary>Harder than that of other lamps: walls and corners are bright, too.</summary>
+    private const float RoomHardness = 0.8f;
+
     /// <param name="lamps">The parent for the lights, which outlives the rooms.</param>
     public static void Add(Room room, RoomDesign design, Transform lamps)
     {
@@ -14,6 +17,7 @@ internal static class LightMaker
             LightSource source = Make(light, lamps);
             source._switch = LightSourceManager.StringToSwitchValue(light.Prop);
             source._roomRequirements = [room];
+            source._hardness = RoomHardness;
         }
     }
 

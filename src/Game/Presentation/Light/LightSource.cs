@@ -20,6 +20,9 @@ public sealed class LightSource : Component
     /// <summary>0 fades from the middle on, 5 is bright up to the edge.</summary>
     public float _hardness = 0.5f;
 
+    /// <summary>How bright its middle is, up to 1.</summary>
+    public float _strength = 1;
+
     /// <summary>Whether it is attached to a movable object.</summary>
     public bool _isMovable;
 

@@ -16,6 +16,9 @@ public sealed partial class LightSourceManager
     public Colour _nightMaskColor = new(0.18f, 0.16f, 0.71f);
     public Colour _lightFlickerColor = new(0.18f, 0.16f, 0.71f);
 
+    /// <summary>The night colour at sunset, and half an hour later.</summary>
+    private static readonly Colour s_dusk = Colour.Parse("#C4BEEC"), s_lateDusk = Colour.Parse("#9C98DC");
+
     private Routine? _fade;
 
     /// <summary>For players who play at night: shifts the island's day by twelve hours.</summary>
@@ -63,6 +66,9 @@ public sealed partial class LightSourceManager
             return;
         float hour = GameSystem.GetTimeOfDay();
         bool isNight = hour <= GameSystem.SunRiseTime || hour >= GameSystem.SunSetTime;
+        float darkness = isNight ? DarknessAt(hour) : 0;
+        Screen.Night = Darken(_nightMaskColor, darkness).WithAlpha(Screen.Night.A);
+        Screen.Flicker = Darken(_lightFlickerColor, darkness);
         if (isNight == _isNight)
             return;
         _isNight = isNight;
@@ -71,6 +77,18 @@ public sealed partial class LightSourceManager
     }
 
     protected override void OnDisabled() => EventManager.System.GameUnpaused -= GetSunriseSunset;
+
+    /// <returns>From 0 at sunset to 1 an hour later, and back in the hour before sunrise.</returns>
+    private static float DarknessAt(float hour)
+    {
+        return MathF.Min(1, MathF.Min(Hours(GameSystem.SunSetTime, hour), Hours(hour, GameSystem.SunRiseTime)));
+
+        static float Hours(float from, float to) => (to - from + 24) % 24;
+    }
+
+    private static Colour Darken(Colour night, float darkness) => darkness < 0.5f
+        ? Colour.Lerp(s_dusk, s_lateDusk, darkness * 2)
+        : Colour.Lerp(s_lateDusk, night, darkness * 2 - 1);
 
     private IEnumerator CoTransitionNightAlpha(float start, float end)
     {

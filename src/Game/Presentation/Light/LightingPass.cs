@@ -24,5 +24,5 @@ public sealed class LightingPass : Component
     }
 
     private static Engine.Drawing.LightSpot Spot(LightSource light) =>
-        new(new Vector2(light.Transform.Position.X, light.Transform.Position.Y), light.Radius, light.Hardness);
+        new(new Vector2(light.Transform.Position.X, light.Transform.Position.Y), light.Radius, light.Hardness, light._strength);
 }

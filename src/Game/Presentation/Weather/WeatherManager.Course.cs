@@ -13,6 +13,7 @@ public sealed partial class WeatherManager
     private int _wetness, _wetnessAtChange, _wetnessSecond;
     private float _dullness, _dullnessAtChange;
     private float _haze, _hazeAtChange;
+    private Air _air, _airAtChange;
     private float _intensity, _intensityAtChange;
     private int _intensitySecond, _secondsToTarget;
 
@@ -40,6 +41,7 @@ public sealed partial class WeatherManager
         _intensityAtChange = _intensity;
         _dullnessAtChange = _dullness;
         _hazeAtChange = _haze;
+        _airAtChange = _haze > 0 ? _air : Air.Of(_currentWeather);
     }
 
     protected override void OnFrame()
@@ -56,9 +58,15 @@ public sealed partial class WeatherManager
     protected override void OnLateFrame()
     {
         // The overlay costs a full-screen pass, so it is off on sunny days.
-        _haze = float.Lerp(_hazeAtChange, _currentWeather == EWeather.Sunny ? 0 : _dullness, Way(GameTimeSeconds()));
-        if (_fullScreenFx.Ref() is { } screen)
-            screen.ScreenMaterial.Dullness = _haze;
+        bool clears = _currentWeather == EWeather.Sunny;
+        float way = Way(GameTimeSeconds());
+        _haze = float.Lerp(_hazeAtChange, clears ? 0 : _dullness, way);
+        _air = clears ? _airAtChange : Air.Lerp(_airAtChange, Air.Of(_currentWeather), way);
+        if (_fullScreenFx.Ref() is not { } screen)
+            return;
+        screen.ScreenMaterial.Dullness = _haze;
+        screen.ScreenMaterial.Veil = _air.Veil;
+        screen.ScreenMaterial.Density = _air.Density;
     }
 
     /// <summary>How far the present weather has set in, from 0 to 1.</summary>

@@ -87,7 +87,7 @@ public static partial class Kit
     public static Block Dim(float strength = 0.52f)
     {
         Block dim = Make<Block>("Dim").Fill();
-        dim.Colour = Theme.Night.WithAlpha(strength);
+        dim.Colour = Theme.Dim.WithAlpha(strength);
         return dim;
     }
 

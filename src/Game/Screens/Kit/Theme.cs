@@ -27,7 +27,8 @@ public static class Theme
         Denim = Colour.Parse("#5B78B8"),
         Rose = Colour.Parse("#F4A0A0"),
         Glow = Colour.Parse("#FFE08A"),
-        Night = Colour.Parse("#3A2458");
+        Night = Colour.Parse("#3A2458"),
+        Dim = Colour.Parse("#24406A");
 
     private static readonly Colour s_dusk = Colour.Parse("#5A3570"), s_crust = Colour.Parse("#C98F6A"), s_bark = Colour.Parse("#9C6A62");
 

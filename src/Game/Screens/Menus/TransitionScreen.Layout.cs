@@ -8,6 +8,7 @@ public sealed partial class TransitionScreen
         Canvas canvas = Kit.Canvas("Transition", order: 500);
         TransitionScreen screen = canvas.Owner.Add<TransitionScreen>();
         screen.overlay = Kit.Dim(0);
+        screen.overlay.Colour = Theme.Night.WithAlpha(0);
         canvas.With(screen.overlay);
     }
 }

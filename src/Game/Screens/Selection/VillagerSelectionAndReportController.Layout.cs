@@ -102,6 +102,15 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
+    /// <summary>At night it shows whoever is selected, also far from all lamps.</summary>
+    private static void AddLight(Transform marker)
+    {
+        const float Height = 40;
+        var owner = new SceneObject("Light", marker);
+        owner.Transform.LocalPosition = new Vector3(0, Height / marker.LocalScale.Y, 0);
+        owner.Add(new LightSource { _radius = 120, _strength = 0.65f, _isMovable = true });
+    }
+
     // The ring around the selected character's feet.
     private static Transform MakeMarker()
     {
@@ -109,6 +118,7 @@ public sealed partial class VillagerSelectionAndReportController
         ring.Transform.LocalScale = new Vector3(0.25f, 0.25f, 1);
         ring.SortingOrder = -1;
         ring.Owner.Layer = Layers.Find("TransparentFX");
+        AddLight(ring.Transform);
         return ring.Transform;
     }
 }

@@ -44,7 +44,7 @@ public sealed partial class ScreenManager
         AbstractScreen? dark = _screenStack.FindLast(static screen => screen.Dimness > 0);
         float wanted = dark?.Dimness ?? 0, strength = _dim.Colour.A, step = Clock.UnscaledDelta / FadeDuration * 0.52f;
         strength += Math.Clamp(wanted - strength, -step, step);
-        _dim.Colour = Theme.Night.WithAlpha(strength);
+        _dim.Colour = Theme.Dim.WithAlpha(strength);
         _dim.Owner.SetActive(strength > 0);
         if (dark is null)
             return;

@@ -15,15 +15,22 @@ public sealed class LandRenderer : Renderer
 
     private const float LawnEdge = 3.2f;
 
-    private readonly List<(FlatArea Area, uint Colour)> _areas = [];
-    private readonly List<(Sprite Sprite, Vector3[] Places)> _details = [];
+    /// <summary>Seconds in which snow covers the lawn, and in which it melts.</summary>
+    private const float SnowTime = 30;
+
+    private static readonly Colour s_snow = Colour.Parse("#E3E8F0"), s_freshSnow = Colour.Parse("#EBEFF5"), s_snowEdge = Colour.Parse("#C4CEDF");
+
+    private readonly List<(FlatArea Area, Colour Colour, Colour InSnow)> _areas = [];
+    private readonly List<(Sprite Sprite, Vector3[] Places, bool IsOnLawn)> _details = [];
     private LandDesign? _land;
     private Vector2[] _grass = [];
     private Coast[] _coasts = [];
     private FlatArea _lagoon = new();
     private int _firstShallowBand;
     private uint[] _colours = [];
-    private uint _lawnEdge, _lagoonColour;
+    private Colour _lawnEdge;
+    private uint _lagoonColour;
+    private float _snow;
     private Rect _area;
 
     public override Rect Area => _area;
@@ -37,21 +44,28 @@ public sealed class LandRenderer : Renderer
         _lagoon = new FlatArea([[.. land.Lagoon]]);
         _lagoonColour = land.Lagoon.Count > 0 ? Pack(land.LagoonColour) : 0;
         _colours = [.. land.Coast.Select(band => Pack(band.Colour)).Prepend(Pack(land.Sea))];
-        _lawnEdge = Pack(land.LawnEdge);
+        _lawnEdge = Colour.Parse(land.LawnEdge);
         _area = Rect.FromCorners(land.Shore.Aggregate(Vector2.Min), land.Shore.Aggregate(Vector2.Max))
             .Grow(land.Coast.Max(band => band.Distance + 2 * band.Wave));
 
+        var sand = Colour.Parse(land.Coast[^1].Colour);
         _areas.Clear();
-        _areas.Add((new FlatArea(CoastLine.At(land.Shore, land.Coast[^1], 0), _grass), _colours[^1]));
+        _areas.Add((new FlatArea(CoastLine.At(land.Shore, land.Coast[^1], 0), _grass), sand, sand));
         foreach (IReadOnlyList<Vector2> islet in land.Islets)
-            _areas.Add((new FlatArea(CoastLine.At(islet, land.Coast[^1], 0)), _colours[^1]));
-        _areas.Add((new FlatArea(_grass), Pack(land.Lawn)));
+            _areas.Add((new FlatArea(CoastLine.At(islet, land.Coast[^1], 0)), sand, sand));
+        _areas.Add((new FlatArea(_grass), Colour.Parse(land.Lawn), s_snow));
         foreach (PatchDesign patch in land.Patches)
-            _areas.Add((new FlatArea(Oval(patch)), Pack(patch.Colour)));
+            _areas.Add((new FlatArea(Oval(patch)), Colour.Parse(patch.Colour), s_freshSnow));
         _details.Clear();
         foreach (ScatterDesign detail in land.Details)
             if (findSprite(detail.Sprite) is { } sprite)
-                _details.Add((sprite, [.. detail.Places]));
+                _details.Add((sprite, [.. detail.Places], detail.Places.Any(place => Polygons.Contains(_grass, new Vector2(place.X, place.Y)))));
+    }
+
+    protected override void OnFrame()
+    {
+        float step = Clock.Delta / SnowTime;
+        _snow = Math.Clamp(WeatherManager.Current == EWeather.Snowing ? 1 : 0, _snow - step, _snow + step);
     }
 
     protected override void Draw(DrawList list, in Matrix3x2 place)
@@ -63,11 +77,16 @@ public sealed class LandRenderer : Renderer
         _lagoon.Visit(view.Y, view.MaxY, (a, b, c, d) => Quad(list, a, b, c, d, _lagoonColour, _lagoonColour));
         foreach (Coast coast in _coasts)
             Bands(list, coast, _firstShallowBand, _land.Coast.Count - 1);
-        foreach ((FlatArea area, uint colour) in _areas)
+        foreach ((FlatArea area, Colour bare, Colour inSnow) in _areas)
+        {
+            uint colour = Colour.Lerp(bare, inSnow, _snow).Packed;
             area.Visit(view.Y, view.MaxY, (a, b, c, d) => Quad(list, a, b, c, d, colour, colour));
-        Border(list, view);
-        foreach ((Sprite sprite, Vector3[] places) in _details)
-            Scatter(list, view, sprite, places);
+        }
+
+        Border(list, view, Colour.Lerp(_lawnEdge, s_snowEdge, _snow).Packed);
+        foreach ((Sprite sprite, Vector3[] places, bool isOnLawn) in _details)
+            if (!isOnLawn || _snow < 1)
+                Scatter(list, view, sprite, places, Colour.White.WithAlpha(isOnLawn ? 1 - _snow : 1));
     }
 
     /// <summary>Draws from the outer edge of one band to that of another.</summary>
@@ -107,31 +126,31 @@ public sealed class LandRenderer : Renderer
     }
 
     /// <summary>The darker line around the lawn, with a soft end toward the sand.</summary>
-    private void Border(DrawList list, Rect view)
+    private void Border(DrawList list, Rect view, uint colour)
     {
-        uint clear = _lawnEdge & 0xFFFFFF;
+        uint clear = colour & 0xFFFFFF;
         Vector2 before = Normal(_grass, _grass.Length - 1);
         for (int i = 0, j = _grass.Length - 1; i < _grass.Length; j = i++)
         {
             Vector2 normal = Normal(_grass, i), a = _grass[j], b = _grass[i];
             if (IsSeen(view, a, b, a, b))
             {
-                Quad(list, a + before * LawnEdge, b + normal * LawnEdge, b, a, _lawnEdge, _lawnEdge);
+                Quad(list, a + before * LawnEdge, b + normal * LawnEdge, b, a, colour, colour);
                 Quad(
                     list, a + before * (LawnEdge + Softness), b + normal * (LawnEdge + Softness),
-                    b + normal * LawnEdge, a + before * LawnEdge, clear, _lawnEdge);
+                    b + normal * LawnEdge, a + before * LawnEdge, clear, colour);
             }
 
             before = normal;
         }
     }
 
-    private static void Scatter(DrawList list, Rect view, Sprite sprite, Vector3[] places)
+    private static void Scatter(DrawList list, Rect view, Sprite sprite, Vector3[] places, Colour colour)
     {
         float reach = MathF.Max(sprite.Drawn.Width, sprite.Drawn.Height) * 2;
         foreach (Vector3 place in places)
             if (view.Grow(reach).Contains(new Vector2(place.X, place.Y)))
-                list.Sprite(sprite, new Matrix3x2(place.Z, 0, 0, MathF.Abs(place.Z), place.X, place.Y), Colour.White.Packed);
+                list.Sprite(sprite, new Matrix3x2(place.Z, 0, 0, MathF.Abs(place.Z), place.X, place.Y), colour.Packed);
     }
 
     private static Vector2 Normal(Vector2[] line, int i)

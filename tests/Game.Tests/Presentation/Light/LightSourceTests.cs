@@ -54,6 +54,22 @@ public sealed class LightSourceTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void Dusk_deepens_for_an_hour_and_dawn_is_the_same_backwards()
+    {
+        float[] evening = [.. new[] { "19:05", "19:30", "20:00", "23:00" }.Select(BrightnessAt)];
+        Assert.True(evening[0] > evening[1] && evening[1] > evening[2]);
+        Assert.Equal(evening[2], evening[3], tolerance: 0.001f);
+        Assert.Equal(evening[..3], new[] { "06:55", "06:30", "06:00" }.Select(BrightnessAt));
+
+        float BrightnessAt(string time)
+        {
+            _house.Now.UtcOffset = TimeSpan.Parse(time) - _house.Now.UtcNow.TimeOfDay + TimeSpan.FromSeconds(5);
+            _house.Live(0.1);
+            return MathF.Round(FullScreenFx.Instance.ScreenMaterial.Night.G, 3);
+        }
+    }
+
+    [Fact]
     public void A_switch_toggles_its_lights_and_an_inactive_room_stays_dark()
     {
         Assert.Equal([_kitchen, _lantern], Lights.LightSources);

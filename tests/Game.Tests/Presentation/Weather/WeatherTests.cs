@@ -40,12 +40,14 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
     {
         Weather.SetCurrent(weather, 0);
         _house.Live(35);
-        float before = FullScreenFx.Instance.ScreenMaterial.Dullness;
+        float before = Haze();
 
         Weather.SetCurrent(weather, 0);
         _house.Live(0.1);
 
-        Assert.Equal(before, FullScreenFx.Instance.ScreenMaterial.Dullness, tolerance: 0.001f);
+        Assert.Equal(before, Haze(), tolerance: 0.001f);
+
+        static float Haze() => FullScreenFx.Instance.ScreenMaterial is var screen ? screen.Dullness * screen.Density * (1 + screen.Veil.R) : 0;
     }
 
     [Fact]
