@@ -83,6 +83,7 @@ public sealed partial class FamilyTripController
     {
         yield return Wait.For(SettleSeconds);
         GameSave.ResetTripCoolDowns();
+        Outings.Forget();
         Household.ShuffleAllVillagers(firstLoad: false);
         if (Household.VillagersAliveCheck())
             Island.instance?.PanCameraToLikelyObjet();
