@@ -61,6 +61,7 @@ public sealed partial class FamilyTripController
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
         WeatherManager.Instance.SetNext(EWeather.Sunny);
         HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
+        HUD?.ExplainTrip();
         if (ThereIsCustomMusic())
             MusicController.Present?.PlayMusicById(trip.specialMusic);
         CountVisit(trip);
