@@ -10,7 +10,7 @@ public sealed class OfferTests : TripTest
     [Fact]
     public void A_bundle_opens_once_by_itself_and_brings_its_pet()
     {
-        Start("2027-02-07 10:00", showsOffers: true);
+        Start("2027-08-19 10:00", showsOffers: true);
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         Player.CloseWindow();
         Player.ComeBackAfter(TimeSpan.FromMinutes(10));
@@ -33,7 +33,7 @@ public sealed class OfferTests : TripTest
     [Fact]
     public void A_bundle_with_a_pet_needs_a_free_bowl()
     {
-        Start("2027-02-07 10:00", showsOffers: true);
+        Start("2027-08-19 10:00", showsOffers: true);
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         for (int bowl = 0; bowl < GameSave.TitleFlagPetData().maxPetBowls; bowl++)
             Pet.AdoptPetCheat("Turtle");
