@@ -57,6 +57,16 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void A_first_trip_is_explained()
+    {
+        HvEventSystem.ForceTimeCheat = new DateTime(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc);
+        _player.Wait(4);
+        _player.TakeTrip(funds: 0);
+        Assert.Equal("tutorial_trip", Shown);
+        Assert.True(_player.CanClick(Done));
+    }
+
+    [Fact]
     public void A_stores_tutorial_leaves_when_another_store_opens()
     {
         _player.Click("uiHudStore");

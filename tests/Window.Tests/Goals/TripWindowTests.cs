@@ -21,7 +21,7 @@ public sealed class TripWindowTests()
         ShowTheWayThere();
         ShowTheStay();
         ShowTheWayHome();
-        ShowMap("lake", new DateTime(2027, 4, 20), "Canoe0", "LookoutTower", "PicnicTable0");
+        ShowMap("lake", new DateTime(2027, 4, 20), "Canoe0", "LookoutTower", "PicnicTable0", "LogSeat0");
         ShowMap("fair", new DateTime(2027, 9, 14), "Carousel");
         ShowFireworks();
     }
@@ -65,6 +65,9 @@ public sealed class TripWindowTests()
         Player.CloseWindow();
         Player.Click("uiTripFinds");
         Keep("trip-finds");
+        Player.CloseWindow();
+        Player.Click("TripHome");
+        Keep("trip-leave");
         Player.CloseWindow();
         PhotographMap("snow");
         PhotographInUse("SteamTub");

@@ -8,8 +8,18 @@ internal static class TripDecisions
         new("FT-Generic-SitPicnicTable", SitPicnicTable),
         new("GotoAnimObject", PlaceAnimatedObject),
         new("PickupAnimObject", GoToAnimatedObject),
+        new("Outing", GivePoints),
         new("WatchFireworks", person => person.SetIdlePlan("WatchFireworks", forgetPlans: true, triggerAbort: true)),
     ];
+
+    /// <summary>"miscInt" for those who came by themselves, "miscInt2" for those whom the player brought.</summary>
+    private static void GivePoints(Villager person)
+    {
+        PlanStepsData data = person.CurrentStep!.data;
+        int points = Outings.Count(person.GetBev(), person.IsDoingAsTold, data.miscInt, data.miscInt2);
+        if (points > 0)
+            person.InsertPlanStepIntoCurrent(new PlanSteps { action = "give trip point", data = new PlanStepsData { miscInt = points } });
+    }
 
     private static void SitPicnicTable(Villager person)
     {

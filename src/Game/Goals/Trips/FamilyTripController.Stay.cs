@@ -61,6 +61,7 @@ public sealed partial class FamilyTripController
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
         WeatherManager.Instance.SetNext(EWeather.Sunny);
         HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
+        HUD?.ExplainTrip();
         if (ThereIsCustomMusic())
             MusicController.Present?.PlayMusicById(trip.specialMusic);
         CountVisit(trip);
@@ -83,6 +84,7 @@ public sealed partial class FamilyTripController
     {
         yield return Wait.For(SettleSeconds);
         GameSave.ResetTripCoolDowns();
+        Outings.Forget();
         Household.ShuffleAllVillagers(firstLoad: false);
         if (Household.VillagersAliveCheck())
             Island.instance?.PanCameraToLikelyObjet();

@@ -16,5 +16,30 @@ internal static class TripTexts
         ? Utils.GetTimeLeftText(offer.GetTimeRemaining())
         : "";
 
+    /// <summary>Which trip comes next, and when; empty if none is known.</summary>
+    public static string NextOffer()
+    {
+        DateTime now = HvEventSystem.EventDateTime();
+        HvEventSystem.FamilyTripInstance? next = HvEventSystem.AllEvents.Where(known => known.IsSupported)
+            .SelectMany(known => known.AllEventInstances).OfType<HvEventSystem.FamilyTripInstance>()
+            .Where(offer => offer.StartDate > now && offer.TripEventDefinition is not null)
+            .MinBy(offer => offer.StartDate);
+        return next is null
+            ? ""
+            : Titled("uiTravelNext", next.TripEventDefinition!)
+                .Replace("[value]", Utils.GetShortenedTimeText(next.StartDate - now), StringComparison.Ordinal);
+    }
+
+    /// <summary>The wait for the next trip, and points that win nothing yet.</summary>
+    public static IEnumerable<string> CostOfLeaving()
+    {
+        if (FamilyTripController.EventDefinition is { cooldown: > 0 } offer)
+            yield return Fill("uiTripLeaveWait", "[value]", Utils.GetShortenedTimeText(TimeSpan.FromSeconds(offer.cooldown)));
+        int points = GameSave.FamilyTripPoints;
+        if (FamilyTripController.CurrentEventDefinition is { pointRewardsList: [_, ..] prizes } && prizes.Min(prize => prize.points) is var first
+            && points > 0 && points < first)
+            yield return Fill("uiTripLeavePoints", "[value]", first - points);
+    }
+
     public static void Say(string text) => EventManager.Game.OnDealerSay(new StatusReport("famtrip", text, important: true, null));
 }

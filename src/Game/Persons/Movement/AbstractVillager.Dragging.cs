@@ -105,6 +105,7 @@ public abstract partial class AbstractVillager
         else
             ReturnToTheGround();
 
+        IsDoingAsTold = taker is not null;
         if (taker is not null)
             userActivatedPlan = true;
         else if (Plans.Count == 0)

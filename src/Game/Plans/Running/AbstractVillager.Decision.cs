@@ -31,8 +31,11 @@ public abstract partial class AbstractVillager
         }
 
         string plan = used.DecidePlan(this, label, out string reason, out _);
+        bool isAsTold = IsDoingAsTold;
         StepFinished();
         Follow(plan, reason, used);
+        // If this was the last step, the character has just chosen something else, which the object's plan has replaced.
+        IsDoingAsTold = isAsTold;
     }
 
     [PlanStep("advance")]

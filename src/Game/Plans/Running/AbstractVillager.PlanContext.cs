@@ -33,6 +33,9 @@ public abstract partial class AbstractVillager
     /// <summary>The player has given this character a plan since the house was opened. It stays set when that plan has ended.</summary>
     public bool userActivatedPlan;
 
+    /// <summary>The player has dropped this character on something, and it hasn't chosen anything by itself since.</summary>
+    public bool IsDoingAsTold { get; private set; }
+
     /// <summary>The object that the steps go to, sit on and switch.</summary>
     public InteractiveObject? planObject
     {

@@ -117,6 +117,7 @@ public abstract partial class AbstractVillager
     {
         if (IsDead() || LeftHome() || !Owner.ActiveSelf)
             return;
+        IsDoingAsTold = false;
         if (LeavingHome())
             // Finish leaving, wherever the walk out was interrupted.
             LeftHouse();

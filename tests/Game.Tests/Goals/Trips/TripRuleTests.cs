@@ -53,6 +53,21 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void The_next_trip_is_announced_and_leaving_early_says_what_it_costs()
+    {
+        Start("2027-04-04 10:00");
+        Player.Click("uiHudTrip");
+        Assert.True(Player.SeesPartOf("Lake camp begins in 01d"));
+        Player.ComeBackAfter(TimeSpan.FromDays(3));
+        Player.CloseWindows();
+        Player.TakeTrip(funds: 100);
+        TripPoints.Gain(1);
+        Player.Click("TripHome");
+        Assert.True(Player.SeesPartOf("another 04h00m"));
+        Assert.True(Player.SeesPartOf($"{10 - GameSave.FamilyTripPoints} more points"));
+    }
+
+    [Fact]
     public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
     {
         Start("2027-05-08 23:58");

@@ -52,6 +52,29 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void Whoever_is_brought_wins_more_than_a_stroller_but_only_once_in_a_while()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        FamilyTripNode berries = World.FindAll<FamilyTripNode>().First(node => node.Name == "BerryBushes");
+        Assert.Equal((1, 3, 1), (PointsFor(() => Founder.StartPlan("LakeBerries")), PointsFor(Bring), PointsFor(Bring)));
+
+        void Bring()
+        {
+            Player.Drag(Founder, berries);
+            Player.WaitUntil(() => Founder.GetCurrentPlanId() == "LakeBerries");
+        }
+
+        int PointsFor(Action begin)
+        {
+            begin();
+            int before = GameSave.FamilyTripPoints;
+            Finish();
+            return GameSave.FamilyTripPoints - before;
+        }
+    }
+
+    [Fact]
     public void A_hooked_duck_may_bring_a_prize()
     {
         Start("2027-09-14 10:00");
@@ -108,7 +131,8 @@ public sealed class TripWalkTests : TripTest
             Player.Game.Tick(0.1);
         Player.CloseWindows();
 
-        Assert.InRange(GameSave.FamilyTripPoints, 20, 400);
+        // By themselves, even six people don't win the second prize within ten minutes.
+        Assert.InRange(GameSave.FamilyTripPoints, 10, 59);
         Player.LeaveTrip();
         Assert.Equal(6, VillagerManager.Instance.villagers.Count);
     }
@@ -116,6 +140,7 @@ public sealed class TripWalkTests : TripTest
     private void Enjoy(FamilyTripNode node)
     {
         string plan = node.Design.Behaviours[0];
+        Assert.True(Founder.IsBehaviourTimeOfDay(DataStorage.GetIdlePlan(plan)!.requirements), $"Nobody chooses {plan} at noon");
         Player.CloseWindows();
         ReadGoals();
         Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);

@@ -60,7 +60,7 @@ public sealed class TravelPopup : StorePopup
         _tripButton.Interactable = FamilyTripController.EventDefinition is not null;
         _tripText.Text = FamilyTripController.EventDefinition is { } trip
             ? $"{TripTexts.Titled("FT_CurrentTripTitle", trip)}\n{TripTexts.TimeOnOffer()}"
-            : Utils.Localize("TravelPopup_NoFT");
+            : $"{Utils.Localize("TravelPopup_NoFT")}\n{TripTexts.NextOffer()}";
     }
 
     protected override void Layout() => this.With(

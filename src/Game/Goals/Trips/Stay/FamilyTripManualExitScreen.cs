@@ -1,16 +1,16 @@
 using Engine.Interface;
 using Screens;
 
-/// <summary>Asks before the family leaves a trip early.</summary>
+/// <summary>Asks before the family leaves a trip early, and says what that costs.</summary>
 public sealed class FamilyTripManualExitScreen : AbstractScreen
 {
-    protected override void Layout()
-    {
-        this.With(Popup(Kit.Notice(Accent.Garden, "car", Theme.Mustard, out Label message,
-            Kit.Button("uiTripRemain", Theme.Sand, Close),
-            Kit.Button("uiTripHome", Theme.Teal, GoHomeHandler)).Middle(420, 240)));
-        message.Text = Utils.Localize("uiTripLeave");
-    }
+    private Label _message = null!;
+
+    protected override void Layout() => this.With(Popup(Kit.Notice(Accent.Garden, "car", Theme.Mustard, out _message,
+        Kit.Button("uiTripRemain", Theme.Sand, Close),
+        Kit.Button("uiTripHome", Theme.Teal, GoHomeHandler)).Middle(480, 290)));
+
+    protected override void OnFrame() => _message.Text = string.Join('\n', TripTexts.CostOfLeaving().Prepend(Utils.Localize("uiTripLeave")));
 
     private static void GoHomeHandler()
     {
