@@ -150,9 +150,7 @@ public sealed class FindsWalkTests : IDisposable
         GameSave.SetCurrency(Currency.Coins, 2000);
         _player.CloseWindows();
         _player.TravelToResort();
-        // While a trip is on offer, the first one takes up to two minutes.
-        _player.WaitUntil(() => Finds.Any(), seconds: 150);
-        PickupObject find = Finds.First();
+        PickupObject find = WaitForFind();
         string collection = find.CollectionName;
         ReadGoals();
         _player.OpenStore("uiStoreResortSpecial");
@@ -170,6 +168,17 @@ public sealed class FindsWalkTests : IDisposable
         if (find != null)
             _player.Drag(VillagerManager.Instance.villagers[0], find);
         _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(collection), seconds: 120);
+    }
+
+    private PickupObject WaitForFind()
+    {
+        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
+        {
+            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
+            _player.Wait(0.1);
+        }
+
+        return Finds.First();
     }
 
     private static int Owned(string item) =>
