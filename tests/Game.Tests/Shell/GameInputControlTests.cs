@@ -91,6 +91,19 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Fact]
+    public void The_wheel_zooms_in_on_what_lies_under_the_pointer()
+    {
+        Vector2 corner = s_middle / 2;
+        Input.Push(InputEvent.Moved(corner));
+        Play(0.1);
+        Vector2 place = _camera.MainCamera.ScreenToWorld(corner);
+        Input.Push(InputEvent.Wheel(1));
+        Play(0.1);
+        Assert.True(_camera.GetZoom() > 1);
+        Assert.InRange(Vector2.Distance(place, _camera.MainCamera.ScreenToWorld(corner)), 0, 0.1f);
+    }
+
+    [Fact]
     public void The_interface_keeps_its_touches()
     {
         Add("chair");

@@ -42,6 +42,8 @@ public static class GrownHousehold
         foreach (string pet in s_pets)
             Pet.AdoptPetCheat(pet);
         RoomManager.BuildAllRoomsCheat();
+        // The walls have come up around people, who may be on their way through them.
+        household.ShuffleAllVillagers(firstLoad: false);
         game.Play(2);
         foreach (string item in s_bought)
         {

@@ -96,13 +96,17 @@ public partial class GameInputControl : Component
         MoveTouch(finger.Position.X, finger.Position.Y, 0, way.X, way.Y);
     }
 
-    /// <summary>Treats the mouse wheel as a pinch gesture.</summary>
+    /// <summary>Treats the mouse wheel as a pinch gesture around the pointer.</summary>
     private static void TurnWheel()
     {
-        if (Input.Wheel == 0 || PointerEvents.IsOverInterface(Input.Pointer))
+        if (Input.Wheel == 0 || PointerEvents.IsOverInterface(Input.Pointer) || CameraController.GetMainCamera() is not { } camera)
             return;
+        Vector2 place = camera.ScreenToWorld(Input.Pointer);
         Pinch(TouchPhase.Began, 100);
         Pinch(TouchPhase.Moved, 100 * MathF.Pow(NotchScale, Input.Wheel));
+        Vector2 way = place - camera.ScreenToWorld(Input.Pointer);
+        CameraController.instance!.WorldTranslate(way.X, way.Y, 0);
+        EventManager.Game.OnMapMoved();
 
         static void Pinch(TouchPhase phase, float width) => CameraController.instance!.ScaleByTouch(
             new Touch(0, phase, Input.Pointer, default), new Touch(1, phase, Input.Pointer + new Vector2(width, 0), default));
