@@ -8,7 +8,7 @@ using Engine.Interface;
 public sealed partial class LoadingControl
 {
     private const int LampCount = 12;
-    private const float ClosingSeconds = 0.15f, Dawn = 0.78f, NightfallSeconds = 1;
+    private const float ClosingSeconds = 0.15f, Dawn = 0.78f, NightfallSeconds = 0.8f;
     private static readonly Colour s_night = Colour.Parse("#6F78BE"), s_dusk = Colour.Parse("#B9A6D8");
 
     private readonly Image[] _lamps = new Image[LampCount];
