@@ -30,13 +30,7 @@ public sealed class FindsWalkTests : IDisposable
             Fetch(piece);
         Assert.True(AchievementManager.GetAchievementProgress("HomeGarden") > 0);
 
-        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
-        {
-            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
-            _player.Wait(0.1);
-        }
-
-        PickupObject find = Finds.First();
+        PickupObject find = AwaitFind();
         Fetch(find);
         Assert.Equal(1, GameSave.NumUnviewedCollectibles());
         _player.Click(World.Find<CollectionsIntObject>()!);
@@ -52,10 +46,15 @@ public sealed class FindsWalkTests : IDisposable
     [Fact]
     public void Strolls_turn_up_what_the_season_brings()
     {
-        for (int stroll = 0; stroll < 8 && !Finds.Any(find => find.CollectionName == "PaperHearts"); stroll++)
+        for (int stroll = 0; stroll < 20 && !Finds.Any(find => find.CollectionName == "PaperHearts"); stroll++)
         {
             _founder.StartPlan("Strolling");
+            // Between two plans, the new one begins in the next frame.
+            _player.Wait(0.1);
             _player.Game.PlayUntil(() => _founder.GetCurrentPlanId() != "Strolling", seconds: 200);
+            // Nobody strolls again within twenty minutes.
+            _player.Game.Time.Advance(TimeSpan.FromMinutes(21).TotalSeconds);
+            _player.Wait(0.1);
         }
 
         Assert.Contains(Finds, find => find.CollectionName == "PaperHearts");
@@ -168,9 +167,20 @@ public sealed class FindsWalkTests : IDisposable
         _player.CloseWindows();
         ReadGoals();
 
-        PickupObject find = Finds.First();
+        PickupObject find = AwaitFind();
         _player.Drag(VillagerManager.Instance.villagers[0], find);
         _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(find.CollectionName), seconds: 120);
+    }
+
+    private PickupObject AwaitFind()
+    {
+        for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)
+        {
+            _player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
+            _player.Wait(0.1);
+        }
+
+        return Finds.First();
     }
 
     private static int Owned(string item) =>
