@@ -66,6 +66,8 @@ internal sealed record RoomFile
     /// <summary>The wall switch of its lamps; without one they are on all night.</summary>
     public string LightSwitch { get; init; } = "";
 
+    public Rug[] Rugs { get; init; } = [];
+
     /// <summary>Outlines of its flower beds.</summary>
     public float[][][] Beds { get; init; } = [];
 
@@ -91,6 +93,10 @@ internal sealed record RoomFile
 internal sealed record RoomProp(string Id, string Look, float[] At, string? Type = null);
 
 internal sealed record RoomPart(string Look, float[][] Area);
+
+/// <param name="Art">A drawing of "art/rooms/rugs".</param>
+/// <param name="At">Its centre.</param>
+internal sealed record Rug(string Art, string Colour, float[] At);
 
 internal sealed record LawnFile(int Rows, int Columns, float[] First, float[] Column, float[] Row);
 

@@ -23,6 +23,9 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
     /// <summary>The margin around the room, and the height of its walls.</summary>
     private const float Margin = 20, WallHeight = 126;
 
+    /// <summary>Pixels per world unit, for a plan that is about a quarter as large as the scene.</summary>
+    private const float PlanScale = .32f;
+
     private readonly ConcurrentDictionary<string, (SpriteInfo Info, byte[] Pixels)?> _sprites = [];
 
     public void Add()
@@ -40,6 +43,18 @@ internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IRea
     public void AddView(string name, Rect view)
     {
         using SKImage image = new SceneView(scene, relations, this).Paint(view, 1);
+        Store(name, image, image.Width, image.Height);
+    }
+
+    /// <summary>The whole scene without its house, for the store's plan of the rooms.</summary>
+    public void AddPlan(string name)
+    {
+        Game::SceneDesign bare = scene with
+        {
+            StartFurniture = [],
+            Rooms = [.. scene.Rooms.Where(room => room.StartsOn && room.Type == Game::Metadata.RoomType.Outside)],
+        };
+        using SKImage image = new SceneView(bare, relations, this).Paint(Rect.FromCorners(scene.ViewMin, scene.ViewMax), PlanScale);
         Store(name, image, image.Width, image.Height);
     }
 

@@ -59,7 +59,14 @@ internal record Wall
 
     /// <summary>Centres of the windows, at the foot of the wall.</summary>
     public float[][] Windows { get; init; } = [];
+
+    public WallPicture[] Pictures { get; init; } = [];
 }
+
+/// <summary>A framed picture.</summary>
+/// <param name="Art">A drawing of "art/rooms/pictures".</param>
+/// <param name="At">Its centre, at the foot of the wall.</param>
+internal sealed record WallPicture(string Art, float[] At);
 
 internal sealed record OutsideWall : Wall
 {

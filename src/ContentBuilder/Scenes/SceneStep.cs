@@ -40,9 +40,13 @@ internal sealed class SceneStep : IBuildStep
             context.AddJson("scene_" + sources[i].Name, scenes[i]);
             var pictures = new RoomPictures(context, scenes[i], relations);
             if (sources[i].File.Postcard is [var left, var bottom, var right, var top])
+            {
                 pictures.AddView("postcard_" + sources[i].Name, new Engine.Rect(left, bottom, right - left, top - bottom));
-            else
-                pictures.Add();
+                continue;
+            }
+
+            pictures.Add();
+            pictures.AddPlan("plan_" + sources[i].Name);
         }
     }
 

@@ -18,7 +18,8 @@ public sealed class AdsTests : IDisposable
     public void A_film_pays_once_a_day_and_only_if_watched_to_its_end()
     {
         int coins = Coins;
-        _player.Click("Short film: 100 coins");
+        Assert.True(_player.Sees("+100"));
+        _player.Click("VideoAd");
         _player.Wait(4);
         Assert.Equal(0, AudioMixer.Volume);
         _player.CloseWindow();

@@ -36,6 +36,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
             OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));
         foreach (HouseDoor door in plan.Doors)
             Doorway(door, order);
+        foreach (SceneRoom room in plan.Rooms)
+            foreach (Rug rug in room.File.Rugs)
+                Lay(rug, order, Condition.While(room.Id));
         return order + 1;
     }
 
@@ -186,6 +189,14 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         pictures.Lay("mat", plan.Ground.ToWorld(door.Centre), order, condition, brush => brush
             .Fill(Across(door, -34, -14, 19), SKColor.Parse(look.Accent), rounding: 14)
             .Line([.. Across(door, -31, -17, 16)], SKColor.Parse("#FFF1D8"), 5, isClosed: true));
+
+    private void Lay(Rug rug, int order, Condition condition) =>
+        pictures.Lay("rug", HousePlan.Point(rug.At), order, condition, brush =>
+        {
+            SKPoint middle = brush.At(HousePlan.Point(rug.At));
+            brush.Painter.Place(new SKMatrix(4, -4, middle.X, 2, 2, middle.Y, 0, 0, 1))
+                .Art(styles.Read($"{RoomStyles.Folder}/rugs/{rug.Art}.svg").Root, RoomStyles.Paint("rug", SKColor.Parse(rug.Colour)));
+        });
 
     /// <summary>A rectangle at a door, between two distances from its middle.</summary>
     private Vector2[] Across(HouseDoor door, float from, float to, float half) => door.File.Facing == "SE"

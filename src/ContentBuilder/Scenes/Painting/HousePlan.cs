@@ -73,13 +73,13 @@ internal sealed class HousePlan
             yield return Stand(wall, [wall.Id]);
     }
 
-    /// <summary>The walls shown during construction: those shared by most of the rooms that the site can become, without windows.</summary>
+    /// <summary>The walls shown during construction: those shared by most of the rooms that the site can become, still bare.</summary>
     private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
     {
         SceneRoom[] coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
         return coming.SelectMany(room => room.File.Walls).GroupBy(LineOf)
             .Where(same => same.Count() * 2 > coming.Length)
-            .Select(same => same.First() with { Windows = [] });
+            .Select(same => same.First() with { Windows = [], Pictures = [] });
     }
 
     private StandingWall Stand(Wall wall, string[] owners) =>
@@ -87,7 +87,8 @@ internal sealed class HousePlan
 
     private static string LineOf(Wall wall) => $"{wall.Facing} {wall.Height} {string.Join(' ', wall.From)} {string.Join(' ', wall.To)}";
 
-    private static string KeyOf(Wall wall) => $"{LineOf(wall)} {string.Join(' ', wall.Windows.SelectMany(window => window))}";
+    private static string KeyOf(Wall wall) =>
+        $"{LineOf(wall)} {string.Join(' ', wall.Windows.Concat(wall.Pictures.Select(picture => picture.At)).SelectMany(at => at))}";
 }
 
 /// <param name="Centre">On the ground, in the middle of the threshold.</param>

@@ -19,8 +19,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     /// <summary>Length of a piece: the width of most wallpapers, so that many pieces look the same.</summary>
     private const float PieceLength = 48;
 
-    /// <summary>Half the width that a window needs.</summary>
-    private const float WindowReach = 24;
+    /// <summary>Half the width that a window needs, and a picture.</summary>
+    private const float WindowReach = 24, PictureReach = 18;
 
     /// <summary>Neighbouring pieces overlap by this, or the seam would show.</summary>
     private const float Overlap = .6f;
@@ -79,10 +79,13 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
 
         if (wall.IsStraight)
         {
-            float[] windows =
-                [.. wall.File.Windows.Select(window => Vector2.Dot(plan.Ground.ToGround(HousePlan.Point(window)) - wall.From, wall.Along))];
+            (float At, float Reach)[] whole =
+            [
+                .. wall.File.Windows.Select(window => (Distance(wall, HousePlan.Point(window)), WindowReach)),
+                .. wall.File.Pictures.Select(picture => (Distance(wall, HousePlan.Point(picture.At)), PictureReach)),
+            ];
             for (float at = PieceLength - Phase(wall) % PieceLength; at < wall.Length; at += PieceLength)
-                if (windows.All(window => MathF.Abs(window - at) >= WindowReach) && cuts.All(cut => MathF.Abs(cut - at) > 8))
+                if (whole.All(thing => MathF.Abs(thing.At - at) >= thing.Reach) && cuts.All(cut => MathF.Abs(cut - at) > 8))
                     cuts.Add(at);
         }
 
@@ -126,8 +129,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 near = Vector2.Min(Vector2.Min(p, q), Vector2.Min(p, q) + back), far = Vector2.Max(p, q);
         Vector2[] windows = wall.File.Windows.Select(HousePlan.Point)
-            .Where(window => Vector2.Dot(plan.Ground.ToGround(window) - wall.From, wall.Along) is var at && at >= from && at < to)
+            .Where(window => Distance(wall, window) is var at && at >= from && at < to)
             .ToArray();
+        WallPicture[] frames =
+            [.. wall.File.Pictures.Where(picture => Distance(wall, HousePlan.Point(picture.At)) is var at && at >= from && at < to)];
 
         pictures.Stand("wall", place, plan.Ground.ToWorld(near) - place, far - near, condition, brush =>
         {
@@ -136,6 +141,10 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             Paper(brush, face, look);
             foreach (Vector2 window in windows)
                 Window(brush, face, look, window);
+            foreach (WallPicture frame in frames)
+                brush.Painter.Place(FaceMatrix(brush, face, plan.Ground.ToGround(HousePlan.Point(frame.At)), 0))
+                    .Art(styles.Read($"{RoomStyles.Folder}/pictures/{frame.Art}.svg").Root)
+                    .Place(SKMatrix.Identity);
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
         }, windows.Length == 0 ? null : brush =>
@@ -224,6 +233,9 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             .Art(styles.Window(look).Root, new PaintOptions { Colours = colours })
             .Place(SKMatrix.Identity);
     }
+
+    /// <summary>How far along the wall a point at its foot lies.</summary>
+    private float Distance(StandingWall wall, Vector2 foot) => Vector2.Dot(plan.Ground.ToGround(foot) - wall.From, wall.Along);
 
     /// <summary>Maps a drawing in world units onto the wall: x along it, y down from its foot.</summary>
     private SKMatrix FaceMatrix(SceneBrush brush, WallFace face, Vector2 foot, float height)

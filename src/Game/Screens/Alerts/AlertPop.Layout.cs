@@ -8,6 +8,9 @@ public sealed partial class AlertPop
     private const int Slots = 3;
     private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134;
 
+    /// <summary>The terms lie low, and what is behind them shows.</summary>
+    private const float LetterDrop = 161, LetterDim = 0.2f;
+
     private static readonly (string Id, string Icon, Accent Place, Colour Colour)[] s_subjects =
     [
         ("reset", "reset", Accent.Event, Theme.Coral), ("newVillage", "reset", Accent.Event, Theme.Coral),
@@ -136,7 +139,8 @@ public sealed partial class AlertPop
         m_textMessage.Top(words, top + 45, TextWidth / 2, TextWidth / 2);
         float height = top + 45 + words + (count > 0 ? 108 : 28);
         m_window.Middle(width, height);
-        m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : -26);
+        m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : isLetter ? -LetterDrop : -26);
+        _backgroundImage.Owner.GetOrAdd<CanvasGroup>().Alpha = isLetter ? LetterDim : 1;
         ArrangeButtons(alert, width);
     }
 

@@ -74,7 +74,6 @@ public sealed partial class GameHUD
             petFood.At(318, 18, 100, 34),
             _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(24, 60, 150, 20),
             ApprovalDisplay.Create().At(500, 18, 124, 34),
-            VideoAd.Make().At(184, 62, 234, 38),
             Saving().At(436, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
         bar.Owner.Add<CurrencyTopBar>().m_holderFood = food.Owner;
         return bar;
@@ -126,7 +125,8 @@ public sealed partial class GameHUD
         return column.With(
             _gotoTripButton = FamilyTripIcon.Create(),
             ComboToast.Create(_offers),
-            FirstTimeOffer.Create(_offers)).Pin(0, 1, 0, -92, 100, 270).Rect();
+            FirstTimeOffer.Create(_offers),
+            VideoAd.Make()).Pin(0, 1, 0, -92, 100, 360).Rect();
     }
 
     private RectTransform Hand()

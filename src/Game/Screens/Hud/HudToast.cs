@@ -2,12 +2,12 @@ using Engine;
 using Engine.Interface;
 using Engine.Text;
 
-/// <summary>A round button at the HUD's left edge for something that lasts a while, with the time left under it.</summary>
+/// <summary>A round button at the HUD's left edge, with a small label under it: mostly the time that is left.</summary>
 public sealed class HudToast : Component
 {
     private Button _button = null!;
-    private Panel _clock = null!;
-    private Label _time = null!;
+    private Panel _label = null!;
+    private Label _text = null!;
     private long _shownSeconds = -1;
 
     public Badge Badge { get; private set; } = null!;
@@ -18,7 +18,7 @@ public sealed class HudToast : Component
         return toast.With(
             (toast._button = Kit.Round(icon, colour, 29, clicked, 0.76f)).Tooltip(tooltip).Pin(0.5f, 1, 0, 0, 58, 58),
             (toast.Badge = Kit.Badge()).Pin(0.5f, 1, 24, 6, 24, 24).Hidden(),
-            (toast._clock = Kit.Paper(Theme.Paper, 10, 2, (toast._time = Kit.Text("", 14, align: TextAlign.Centre)).Fill()))
+            (toast._label = Kit.Paper(Theme.Paper, 10, 2, (toast._text = Kit.Text("", 14, align: TextAlign.Centre)).Fill()))
                 .Pin(0.5f, 1, 0, -56, 72, 21).Hidden()).PreferredSize(100, 80);
     }
 
@@ -27,10 +27,20 @@ public sealed class HudToast : Component
     /// <param name="left">Null hides the time.</param>
     public void ShowTime(TimeSpan? left)
     {
-        _clock.Owner.SetActive(left is not null);
-        if (left is not { } time || (long)time.TotalSeconds == _shownSeconds)
-            return;
-        _shownSeconds = (long)time.TotalSeconds;
-        _time.Text = Utils.GetTimeLeftText(time);
+        if (left is not { } time)
+        {
+            _label.Owner.SetActive(false);
+        }
+        else if (!_label.Owner.ActiveSelf || (long)time.TotalSeconds != _shownSeconds)
+        {
+            _shownSeconds = (long)time.TotalSeconds;
+            ShowLabel(Utils.GetTimeLeftText(time));
+        }
+    }
+
+    public void ShowLabel(string text)
+    {
+        _label.Owner.SetActive(true);
+        _text.Text = text;
     }
 }

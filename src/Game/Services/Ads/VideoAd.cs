@@ -8,7 +8,7 @@ public sealed class VideoAd : Component
 {
     private static readonly SceneInstance<VideoAd> s_instance = new();
 
-    private Button _button = null!;
+    private HudToast _toast = null!;
     private bool firstCheck;
 
     public static VideoAd? Instance => s_instance.Value;
@@ -16,8 +16,8 @@ public sealed class VideoAd : Component
     public static RectTransform Make()
     {
         var ad = new VideoAd();
-        ad._button = Kit.Button("AdRewards", Theme.Plum, ad.OnClickAd, "video", 16).Named("VideoAd").Fill().Hidden();
-        RectTransform holder = Kit.Group(ad._button);
+        ad._toast = HudToast.Create("video", Theme.Plum, "uiHudFilm", ad.OnClickAd).Named("VideoAd").Fill().Hidden();
+        RectTransform holder = Kit.Group(ad._toast).PreferredSize(100, 80);
         holder.Owner.Add(ad);
         return holder;
     }
@@ -29,7 +29,7 @@ public sealed class VideoAd : Component
     public static void SetAdAvailable(bool canWatch)
     {
         if (Instance is { firstCheck: true } ad)
-            ad._button.Owner.SetActive(canWatch);
+            ad._toast.Owner.SetActive(canWatch);
     }
 
     public void CheckInitialButtonVisibility()
@@ -41,14 +41,14 @@ public sealed class VideoAd : Component
         }
 
         string amount = control.rewardAmount.ToString(CultureInfo.InvariantCulture);
-        _button.Face().Text = Utils.Localize("AdRewards").Replace("[0]", amount, StringComparison.Ordinal);
+        _toast.ShowLabel(Utils.Localize("AdRewards").Replace("[0]", amount, StringComparison.Ordinal));
         firstCheck = true;
-        _button.Owner.SetActive(AdNetworkController.Instance.CanShowRewardedVideo());
+        _toast.Owner.SetActive(AdNetworkController.Instance.CanShowRewardedVideo());
     }
 
     public void OnClickAd()
     {
-        _button.Owner.SetActive(false);
+        _toast.Owner.SetActive(false);
         AdNetworkController.Instance.ShowRewardedVideo();
     }
 

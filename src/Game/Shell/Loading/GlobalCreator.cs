@@ -16,6 +16,8 @@ public sealed class GlobalCreator : Component
     /// <summary>The alert window of the loading scene.</summary>
     public AlertPop m_alertPop = null!;
 
+    internal static bool AreTermsAccepted => Preferences.GetInt(AcceptedPreference) == 1;
+
     public void ShowTermsPrompt() => m_alertPop.show(
         TermsAlert, Utils.Localize("gdprTitle"), Utils.Localize("gdprDesc"), [Utils.Localize("gdprButton1"), Utils.Localize("gdprButton2")],
         HandleAlertButton, priority: true, width: 800, buttonColors: [Colour.White, Colour.White]);
@@ -82,7 +84,7 @@ public sealed class GlobalCreator : Component
     {
         // The terms that a new player can read need it already.
         Create<BackButtonController>("BackButtonController", BackButtonController.Exists());
-        if (Preferences.GetInt(AcceptedPreference) == 1)
+        if (AreTermsAccepted)
             Initialize();
         else
             ShowTermsPrompt();

@@ -1,16 +1,23 @@
 using Engine;
 using Engine.Interface;
 
-/// <content>The island at night. Its lamps go on one by one while the bar fills, and the last stretch brings the morning.</content>
+/// <content>
+/// The island at night. Its lamps go on one by one while the bar fills, and the last stretch brings the morning. Before that, a new player
+/// reads the terms at dusk, below the lit house.
+/// </content>
 public sealed partial class LoadingControl
 {
     private const int LampCount = 12;
-    private const float ClosingSeconds = 0.15f, Dawn = 0.78f;
-    private static readonly Colour s_night = Colour.Parse("#6F78BE");
+    private const float ClosingSeconds = 0.15f, Dawn = 0.78f, NightfallSeconds = 0.8f;
+    private static readonly Colour s_night = Colour.Parse("#6F78BE"), s_dusk = Colour.Parse("#B9A6D8");
 
     private readonly Image[] _lamps = new Image[LampCount];
     private Image _island = null!;
+    private Panel _view = null!;
     private CanvasGroup _front = null!;
+
+    /// <summary>1 while the terms are open, then falling to 0.</summary>
+    private float _dusk;
 
     internal static LoadingControl Create(Transform parent)
     {
@@ -25,8 +32,10 @@ public sealed partial class LoadingControl
             control._lamps[i] = Kit.Picture($"title_lamp{i + 1}");
         control._island = Kit.Picture("title_night");
         canvas.With(
-            TitlePicture.Create([control._island, .. control._lamps]),
+            control._view = TitlePicture.Create([control._island, .. control._lamps]),
             control.Front());
+        control._dusk = GlobalCreator.AreTermsAccepted ? 0 : 1;
+        control.ShowLight();
         control.myAnimator = canvas.Owner.Add<StateAnimator>()
             .Add("Waiting", 0, _ => control.ShowLight()).Add("Closing", ClosingSeconds, t => control._front.Alpha = 1 - t).Add("Closed")
             .When("Waiting", "Closing", a => a.GetBool("Loaded")).Then("Closing", "Closed")
@@ -48,9 +57,12 @@ public sealed partial class LoadingControl
 
     private void ShowLight()
     {
-        float share = statusBar.percent;
-        _island.Colour = Colour.Lerp(s_night, Colour.White, Mathfx.SmoothStep01(Math.Clamp((share - Dawn) / (1 - Dawn), 0, 1)));
+        float share = statusBar.percent, dusk = Mathfx.SmoothStep01(_dusk);
+        // Half as large again, with the house in the upper third.
+        _view.Fill(-340 * dusk, -396 * dusk, -364 * dusk, 0);
+        var dark = Colour.Lerp(s_night, s_dusk, dusk);
+        _island.Colour = Colour.Lerp(dark, Colour.White, Mathfx.SmoothStep01(Math.Clamp((share - Dawn) / (1 - Dawn), 0, 1)));
         for (int i = 0; i < LampCount; i++)
-            _lamps[i].Colour = Colour.White.WithAlpha(Math.Clamp(share / Dawn * LampCount - i, 0, 1));
+            _lamps[i].Colour = Colour.White.WithAlpha(Math.Clamp(MathF.Max(dusk, share / Dawn * LampCount - i), 0, 1));
     }
 }

@@ -84,6 +84,8 @@ public sealed partial class LoadingControl : GameScreen
                 $"user: {userLoaded} path: {pathCompleted} status %: {statusBar.percent} menu: {menuStarted} stores: {storesLoaded}");
         }
 
+        if (pathStarted)
+            _dusk = Math.Max(0, _dusk - Clock.UnscaledDelta / NightfallSeconds);
         ShowLight();
         ShowStatus(isWaiting: target != 1);
     }

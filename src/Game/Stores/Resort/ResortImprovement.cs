@@ -1,6 +1,3 @@
-using Engine;
-using Engine.Interface;
-
 namespace UI.Store;
 
 /// <summary>The store for the resort's rooms. They wait for approval, for collections, and some for a live event.</summary>
@@ -28,6 +25,8 @@ public sealed class ResortImprovement : RoomStore
 
     protected override string Title => "uiStoreResortRooms";
 
+    protected override string SceneName => "resort";
+
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         base.OnRefresh(item, panel);
@@ -40,11 +39,6 @@ public sealed class ResortImprovement : RoomStore
 
     protected override IEnumerable<IStoreItem> ListItems() =>
         base.ListItems().Where(item => !RenoEvents.IsTimeLimited(item) || RenoEvents.FindRunning(item.RequiredEvent) is not null);
-
-    protected override Panel Ground() => Kit.Tray(Colour.Parse("#74C5CF"), 18,
-        Kit.Tray(Theme.Paper, 190).Fill(2, 52, 2, 66),
-        Kit.Tray(Colour.Parse("#F6E2B2"), 184).Fill(8, 58, 8, 72),
-        Kit.Tray(Grass, 160).Fill(14, 92, 14, 130));
 
     protected override string? PlaceBefore(string place) =>
         s_openedBy.GetValueOrDefault(place, []).FirstOrDefault(other => FindRoomAt(other) is null);

@@ -37,6 +37,19 @@ internal sealed class FloorPlan
 
     public Vector2 MiddleOf(string place) => MiddleOf(LargestAt(place));
 
+    /// <summary>The land around the house, a little faded, so that the rooms stand out.</summary>
+    /// <param name="scene">The name of its design.</param>
+    public RectTransform DrawLand(string scene)
+    {
+        SceneDesign design = SceneCatalog.FindScene(scene);
+        Vector2 corner = ToPlan(new Vector2(design.ViewMin.X, design.ViewMax.Y)), size = (design.ViewMax - design.ViewMin) * _scale;
+        Image land = Kit.Picture("plan_" + scene, keepsAspect: false).At(corner.X, corner.Y, size.X, size.Y);
+        land.Colour = Theme.White.WithAlpha(0.85f);
+        RectTransform frame = Kit.Group(land).Fill();
+        frame.Owner.Add<RectMask>();
+        return frame;
+    }
+
     /// <summary>A dotted outline for each place, and a hidden marker for each room. The room manager shows the markers.</summary>
     public Component[] Draw(IEnumerable<string> places)
     {
@@ -76,8 +89,9 @@ internal sealed class FloorPlan
     private Room LargestAt(string place) => _rooms.Where(room => room.roomID.StartsWith(place + "_", StringComparison.Ordinal))
         .MaxBy(room => MathF.Abs(Sides(CornersOf(room)).Sum(side => side.From.X * side.To.Y - side.From.Y * side.To.X)))!;
 
-    private Vector2[] CornersOf(Room room) =>
-        [.. room.Design!.Area.Select(corner => _middle + (corner - _worldMiddle) * new Vector2(_scale, -_scale))];
+    private Vector2[] CornersOf(Room room) => [.. room.Design!.Area.Select(ToPlan)];
+
+    private Vector2 ToPlan(Vector2 world) => _middle + (world - _worldMiddle) * new Vector2(_scale, -_scale);
 
     private Vector2 MiddleOf(Room room) => CornersOf(room).Aggregate(Vector2.Add) / room.Design!.Area.Count;
 

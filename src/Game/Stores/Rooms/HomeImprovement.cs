@@ -31,6 +31,8 @@ public sealed class HomeImprovement : RoomStore
 
     protected override string Title => "uiStoreHome";
 
+    protected override string SceneName => "house";
+
     protected override bool IsCompleted(string place) =>
         s_completedBy.TryGetValue(place, out string? last) && RoomManager.IsRoomActiveOnPlayfab(last);
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Interface;
 using Engine.Text;
 
@@ -7,7 +6,7 @@ namespace UI.Store;
 
 public abstract partial class RoomStore
 {
-    protected static readonly Colour Grass = Colour.Parse("#A6CF76");
+    private const float PlanWidth = 660, PlanHeight = 568, PlanRadius = 18;
 
     // One entry for each place.
     private PlacePin[] _buttons = [];
@@ -18,14 +17,14 @@ public abstract partial class RoomStore
 
     protected override void Layout()
     {
-        var plan = new FloorPlan(Manager.rooms, new Vector2(660, 568));
+        var plan = new FloorPlan(Manager.rooms, new Vector2(PlanWidth, PlanHeight));
         _buttons = [.. RoomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
         _containers = [.. RoomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
         RectTransform awning = Kit.Awning("uiRoomsGarden13", Theme.Coral, 776, 60, 396, 46, 22);
         _title = awning.Owner.GetInChildren<Label>(includeInactive: true)!;
         this.With(Popup(
             Kit.Window(Accent.None, 0,
-                Backdrop().At(12, 12, 660, 568).With(plan.Draw(RoomIds)).With(_buttons),
+                Backdrop(plan).At(12, 12, PlanWidth, PlanHeight).With(plan.Draw(RoomIds)).With(_buttons),
                 Kit.Coins().At(40, 530, 140, 34),
                 GameController.IsSecondHouse() ? ApprovalDisplay.Create().At(210, 530, 124, 34) : null,
                 (_invitation = Kit.Group(
@@ -38,14 +37,23 @@ public abstract partial class RoomStore
         Manager.OnHomeStoreEnable();
     }
 
-    /// <summary>What the plan is drawn on.</summary>
-    protected virtual Panel Ground() => Kit.Tray(Grass, 18);
-
-    private Panel Backdrop()
+    private Panel Backdrop(FloorPlan plan)
     {
-        Panel ground = Ground().Named("Plan");
+        Panel ground = Kit.Tray(Theme.Paper, PlanRadius, plan.DrawLand(SceneName), RoundCorners()).Named("Plan");
         ground.Owner.Add<Button>().Clicked += TurnOffPanels;
         return ground;
+    }
+
+    /// <summary>Paper over the corners of the picture.</summary>
+    private static ShapeImage RoundCorners()
+    {
+        IEnumerable<string> corners =
+            from x in (float[])[0, PlanWidth]
+            from y in (float[])[0, PlanHeight]
+            let inX = x == 0 ? PlanRadius : x - PlanRadius
+            let inY = y == 0 ? PlanRadius : y - PlanRadius
+            select FormattableString.Invariant($"M{x},{y} L{inX},{y} Q{x},{y} {x},{inY} Z");
+        return Kit.Shape(new Shape(new ShapeLayer(Theme.Paper, string.Join(' ', corners)))).Fill();
     }
 
     private RoomPanel AddPanel(int place)

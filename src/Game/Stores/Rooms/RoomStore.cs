@@ -19,6 +19,9 @@ public abstract partial class RoomStore : GenericStoreMenu
     /// <summary>A text key.</summary>
     protected abstract string Title { get; }
 
+    /// <summary>The scene whose land the plan is drawn on.</summary>
+    protected abstract string SceneName { get; }
+
     /// <returns>The number of the room's place, or -1.</returns>
     private int ParseID(string id) => Array.FindIndex(RoomIds, place => id.StartsWith(place, StringComparison.Ordinal));
 
