@@ -47,13 +47,6 @@ public sealed partial class VillagerSelectionAndReportController : Component
     /// <summary>Clears the panel but remembers the selection, for travelling to another house.</summary>
     public static void ClearVillagerSelection() => Instance?.ClearSelected();
 
-    /// <summary>Leaves the view where the player has moved it.</summary>
-    public static void StopFollowing()
-    {
-        if (Instance is { } panel)
-            panel._isFollowing = false;
-    }
-
     /// <summary>Selects a character, refreshes the panel if it is already selected, or clears the panel for null.</summary>
     public void UpdateSelected(AbstractVillager? villager)
     {
@@ -88,6 +81,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         EventManager.Game.VillagerSelected += HandleVillagerSelected;
         EventManager.Game.PetSelected += HandlePetSelected;
         EventManager.Game.MapTapped += HandleMapTapped;
+        EventManager.Game.ViewDragged += HandleViewDragged;
         EventManager.Game.StatusUpdate += HandleStatusUpdate;
         EventManager.Game.DealerSay += HandleDealerSay;
         EventManager.System.SceneChanged += HandleSceneChanged;
@@ -104,6 +98,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         EventManager.Game.VillagerSelected -= HandleVillagerSelected;
         EventManager.Game.PetSelected -= HandlePetSelected;
         EventManager.Game.MapTapped -= HandleMapTapped;
+        EventManager.Game.ViewDragged -= HandleViewDragged;
         EventManager.Game.StatusUpdate -= HandleStatusUpdate;
         EventManager.Game.DealerSay -= HandleDealerSay;
         EventManager.System.SceneChanged -= HandleSceneChanged;
@@ -146,6 +141,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
         if (_selectedVillager != pet)
             UpdateSelected(pet);
     }
+
+    // The view stays where the player has moved it.
+    private void HandleViewDragged() => _isFollowing = false;
 
     private void HandleMapTapped(Vector3 worldPosition, Vector2 screenPosition)
     {

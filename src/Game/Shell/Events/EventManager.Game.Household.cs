@@ -8,6 +8,10 @@ public static partial class EventManager
         public static event MapTouchedDelegate? MapTapped;
         public static void OnMapTapped(Vector3 worldPosition, Vector2 screenPosition) => MapTapped?.Invoke(worldPosition, screenPosition);
 
+        /// <summary>The player has looked around.</summary>
+        public static event VoidDelegate? ViewDragged;
+        public static void OnViewDragged() => ViewDragged?.Invoke();
+
         public static event VillagerDelegate? VillagerSelected;
         public static void OnVillagerSelected(Villager villager) => VillagerSelected?.Invoke(villager);
 

@@ -52,7 +52,7 @@ public partial class GameInputControl
         else if (touchInfo is { isUI: false, objectDrag: false })
         {
             CameraController.instance?.WorldSlide(glide);
-            VillagerSelectionAndReportController.StopFollowing();
+            EventManager.Game.OnViewDragged();
         }
 
         if (touchInfo.objectDrag)
