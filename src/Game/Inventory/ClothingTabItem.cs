@@ -12,6 +12,8 @@ public sealed class ClothingTabItem : ClickableItem
 
     private ClothingStoreItemDefinition Outfit => DataStorage.GetClothingItem(itemID)!;
 
+    public override bool IsForSomebody => true;
+
     protected override string Message => ItemPictures.NameOf(itemID).ReplaceLineEndings(" ");
 
     /// <summary>Dresses a person in it. What they wore before goes into the bar.</summary>
