@@ -56,6 +56,20 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void The_portrait_takes_praise_for_the_person()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        VillagerSelectionAndReportController.SelectedVillager = founder;
+
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        player.Click("PortraitButton");
+
+        Assert.Equal(1, founder.lastPraisedCount);
+        Assert.Null(player.TopWindow);
+    }
+
+    [Fact]
     public void A_journey_that_fails_leaves_the_house_playable()
     {
         using var player = new Player();
