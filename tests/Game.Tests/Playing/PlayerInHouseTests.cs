@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Screens;
 
 namespace Game.Tests.Playing;
 
@@ -67,6 +68,20 @@ public sealed class PlayerInHouseTests
 
         Assert.Equal(1, founder.lastPraisedCount);
         Assert.Null(player.TopWindow);
+    }
+
+    [Fact]
+    public void A_finished_room_is_celebrated_after_decorating()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        InventoryBar.IsDecorating = true;
+        Villager.RoomDonePopup();
+        player.Wait(2);
+        Assert.Null(player.TopWindow);
+
+        InventoryBar.IsDecorating = false;
+        player.WaitUntil(() => player.TopWindow is HomeRenoScreenAnimated);
     }
 
     [Fact]
