@@ -48,6 +48,8 @@ public sealed partial class Player
     public void CloseWindow()
     {
         Component window = TopWindow ?? throw Game.Failure("No window is open.");
+        // A window that opened by itself can be read first.
+        Watch(() => window.Owner.Get<CanvasGroup>() is not { Interactable: false }, Patience);
         PressEscape();
         for (int prizes = 1; prizes < MostPrizes && window is BasicRewardPopup && !Watch(IsClosed, Patience); prizes++)
             PressEscape();

@@ -28,6 +28,9 @@ public partial class ClickableItem : Component
     /// <summary>The tile of the inventory bar that counts it.</summary>
     public InventoryItemUI? ThisItem { get; set; }
 
+    /// <summary>Whether a person takes it, and no thing in the house.</summary>
+    public virtual bool IsForSomebody => false;
+
     protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
 
     /// <summary>Selects it and deselects any other item.</summary>

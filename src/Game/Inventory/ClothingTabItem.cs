@@ -12,7 +12,9 @@ public sealed class ClothingTabItem : ClickableItem
 
     private ClothingStoreItemDefinition Outfit => DataStorage.GetClothingItem(itemID)!;
 
-    protected override string Message => ItemPictures.NameOf(itemID).ReplaceLineEndings(" ");
+    public override bool IsForSomebody => true;
+
+    protected override string Message => $"{Utils.Localize("ClothesForSomebody")}  {ItemPictures.NameOf(itemID).ReplaceLineEndings(" ")}";
 
     /// <summary>Dresses a person in it. What they wore before goes into the bar.</summary>
     public void Apply(Villager person)

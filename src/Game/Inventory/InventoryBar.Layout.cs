@@ -34,10 +34,11 @@ public sealed partial class InventoryBar
     public void ClearHoveredObject() => ShowPreview(isShown: false);
 
     /// <summary>Marks the carried piece with a tick or a cross, for players who can't tell the outline's colours apart.</summary>
-    public void ShowFit(bool fits)
+    /// <param name="fits">Null where its price shows instead.</param>
+    public void ShowFit(bool? fits)
     {
-        _fitIcon.Show(fits ? "check" : "close");
-        _fitMark.Owner.SetActive(Input.Touches.Count > 0 && !IsMouseOver);
+        _fitIcon.Show(fits == false ? "close" : "check");
+        _fitMark.Owner.SetActive(fits is not null && Input.Touches.Count > 0 && !IsMouseOver);
     }
 
     internal static InventoryBar Make() => Kit.Make<InventoryBar>("InventoryBar").Layout().Fill();

@@ -8,6 +8,8 @@ public sealed class Meds : ClickableItem
 
     public string FailBehaviour { get; init; } = "";
 
+    public override bool IsForSomebody => true;
+
     protected override string Message => $"{Utils.Localize("MedicineOnlyForPatients")}  {base.Message}";
 
     /// <returns>Null if the item is no medicine.</returns>

@@ -198,6 +198,30 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Whatever_lands_on_the_gate_is_for_sale()
+    {
+        InteractiveObject gate = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "FrontGate");
+        Vector2 opening = gate.Owner.Get<Collider>()!.Area.Centre;
+        bool[] offers = [.. Enumerable.Range(0, 12).Select(step => IsOffered(below: 10 * step))];
+        Assert.Contains(true, offers);
+
+        bool IsOffered(int below)
+        {
+            PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
+            table.SetPosition(Vector3.Zero);
+            FurnishedHouse.Drop(table, opening - table.GetCenterOfSprite() - new Vector2(0, below));
+            bool isOffered = AlertPop.IsShowing();
+            Assert.True(isOffered || !table.IsOverGarbage(), $"left on the gate, dropped {below} below its middle");
+            if (isOffered)
+                World.Find<AlertPop>()!.ButtonTap(1);
+            else
+                EngineObject.DestroyNow(table.Owner);
+            _house.Live(1);
+            return isOffered;
+        }
+    }
+
+    [Fact]
     public void A_sold_piece_pays_once_it_has_left_the_inventory()
     {
         PlaceableInteractiveObject dresser = Furniture.GetAllFurniture().First(piece => piece.ObjectType == "DresserFurn");

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Screens;
 
 namespace Game.Tests.Playing;
 
@@ -53,6 +54,34 @@ public sealed class PlayerInHouseTests
         player.Drag(couch, s_meadow);
 
         Assert.InRange(Vector2.Distance(PositionOf(couch), s_meadow), 0, 30);
+    }
+
+    [Fact]
+    public void The_portrait_takes_praise_for_the_person()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        VillagerSelectionAndReportController.SelectedVillager = founder;
+
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        player.Click("PortraitButton");
+
+        Assert.Equal(1, founder.lastPraisedCount);
+        Assert.Null(player.TopWindow);
+    }
+
+    [Fact]
+    public void A_finished_room_is_celebrated_after_decorating()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        InventoryBar.IsDecorating = true;
+        Villager.RoomDonePopup();
+        player.Wait(2);
+        Assert.Null(player.TopWindow);
+
+        InventoryBar.IsDecorating = false;
+        player.WaitUntil(() => player.TopWindow is HomeRenoScreenAnimated);
     }
 
     [Fact]

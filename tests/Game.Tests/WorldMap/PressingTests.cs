@@ -75,6 +75,18 @@ public sealed class PressingTests : IDisposable
         Assert.Equal(0, MissedPresses());
     }
 
+    [Theory]
+    [InlineData(8, true)]
+    [InlineData(60, false)]
+    public void A_click_that_just_misses_a_person_means_them(float beside, bool isMeant)
+    {
+        Ann.SetPosition(new Vector3(2100, 1700, 0));
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+
+        Assert.Equal(isMeant, Selects(Drawn.Centre + new Vector2(Drawn.Width / 2 + beside, 0)));
+    }
+
     private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
 
     private bool Selects(Vector2 place)

@@ -1,18 +1,35 @@
+using System.Collections;
 using Screens;
 
 public partial class Villager
 {
-    /// <summary>Opens the screen that celebrates a finished room.</summary>
+    /// <summary>Celebrates a finished room, once it interrupts nobody.</summary>
     public static void RoomDonePopup()
     {
+        ELifeEventId news = GameController.IsMainHouse()
+            ? ELifeEventId.eLifeEvent_HomeRenovation
+            : ELifeEventId.eLifeEvent_ResortRenovation;
+        GameSave.DailyEmail.RecordLifeEvent(news, -1, "", "none");
+        if (ScreenManager.IsBusy)
+            ScreenManager.Instance.StartRoutine(CelebrateLater());
+        else
+            CelebrateRoom();
+    }
+
+    private static IEnumerator CelebrateLater()
+    {
+        while (ScreenManager.IsBusy)
+            yield return null;
+        CelebrateRoom();
+    }
+
+    private static void CelebrateRoom()
+    {
         SoundController.PlayEffect("LifeEventSting");
-        bool isHome = GameController.IsMainHouse();
-        if (isHome)
+        if (GameController.IsMainHouse())
             ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();
         else
             ScreenManager.Instance.GetScreenInstance<ResortRenoScreen>().Open();
-        GameSave.DailyEmail.RecordLifeEvent(
-            isHome ? ELifeEventId.eLifeEvent_HomeRenovation : ELifeEventId.eLifeEvent_ResortRenovation, -1, "", "none");
         GameSave.OpenReview("Room Done", cheatCall: false);
     }
 }

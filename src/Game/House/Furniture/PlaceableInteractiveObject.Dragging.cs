@@ -130,7 +130,7 @@ public partial class PlaceableInteractiveObject
         _sellText.Ref()?.Owner.SetActive(isForSale);
         Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;
         if (dragging)
-            InventoryBar.Present?.ShowFit(isForSale || validDrop);
+            InventoryBar.Present?.ShowFit(isForSale ? null : validDrop);
     }
 
     /// <summary>Shows the arrows that turn it.</summary>
@@ -181,6 +181,13 @@ public partial class PlaceableInteractiveObject
         else if (spot is { } free)
         {
             SetPosition(free);
+            // Just below the gate, the nearest ground is the gate itself.
+            if (IsOverGarbage())
+            {
+                SellItem();
+                return;
+            }
+
             Land();
             UpdateOutline(validDrop: true);
         }

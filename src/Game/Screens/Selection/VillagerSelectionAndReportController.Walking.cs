@@ -48,6 +48,14 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void HandlePortrait()
     {
+        // The portrait takes what the person themselves would take.
+        if (InventoryBar.SelectedClickable != null && _selectedVillager is { } selected
+            && GameController.GetInputController() is { } hand)
+        {
+            selected.Touched(hand);
+            return;
+        }
+
         switch (_selectedVillager)
         {
             case null:

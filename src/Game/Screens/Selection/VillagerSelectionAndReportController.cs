@@ -142,6 +142,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
             UpdateSelected(pet);
     }
 
+    // The view stays where the player has moved it.
     private void HandleMapTapped(Vector3 worldPosition, Vector2 screenPosition)
     {
         if (GameController.IsOwnedHouse())

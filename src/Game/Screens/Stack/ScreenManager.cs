@@ -29,8 +29,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player is looking at a window or a question, which nothing may cover that comes by itself.</summary>
-    public static bool IsBusy => AlertPop.IsShowing() || HasOpenWindow;
+    /// <summary>Whether the player reads, decorates or drags something, which nothing may interrupt that comes by itself.</summary>
+    public static bool IsBusy =>
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.Present is { IsVisible: true } || Input.IsButtonHeld(0);
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>

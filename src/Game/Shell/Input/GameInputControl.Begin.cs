@@ -8,6 +8,9 @@ public partial class GameInputControl
 {
     private const int MostHits = 8;
 
+    /// <summary>Pixels by which a click may miss somebody: they walk on while one aims.</summary>
+    private const float NearMiss = 24;
+
     /// <summary>Layers whose objects can be touched.</summary>
     public int _layerMask = Layers.Mask("Default");
 
@@ -34,7 +37,8 @@ public partial class GameInputControl
         if (HitInterface(point))
             return;
 
-        Vector2 world = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask)?.ScreenToWorld(point) ?? point;
+        Camera? camera = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask);
+        Vector2 world = camera?.ScreenToWorld(point) ?? point;
         IsOnSomebody = Colliders.At(ColliderSet.Placed, world).Exists(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false);
         touchInfo.objectHit = Offer(Colliders.At(ColliderSet.House, world, _layerMask, MostHits)) ?? OfferToPlaced(point);
         Tell("begin");
@@ -43,7 +47,14 @@ public partial class GameInputControl
             _ground = (new Vector3(world, 0), point);
             CameraController.instance?.StopGlide();
         }
+
+        if (!IsOnSomebody && (_ground is not null || InventoryBar.SelectedClickable is { IsForSomebody: true }))
+            _justMissed = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
+
+    private static SceneObject? FindBeside(Vector2 place, float reach) => Colliders.InCircle(ColliderSet.Placed, place, reach)
+        .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false)
+        .MinBy(hit => Vector2.Distance(hit.Area.Centre, place))?.Owner;
 
     /// <summary>World-space UI gets the touch first.</summary>
     private bool HitInterface(Vector2 point)

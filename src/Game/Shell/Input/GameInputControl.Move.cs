@@ -64,8 +64,8 @@ public partial class GameInputControl
 
     private void AnswerTap()
     {
-        SceneObject[] reached = [.. _reached];
-        (Vector3 World, Vector2 Screen)? ground = _ground;
+        SceneObject[] reached = _justMissed != null ? [_justMissed] : [.. _reached];
+        (Vector3 World, Vector2 Screen)? ground = _justMissed != null ? null : _ground;
         ForgetTap();
         foreach (SceneObject touched in reached)
             if (touched != null)
@@ -78,6 +78,7 @@ public partial class GameInputControl
     {
         _reached.Clear();
         _ground = null;
+        _justMissed = null;
     }
 
     private void StartDrag()

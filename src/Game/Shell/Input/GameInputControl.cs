@@ -25,6 +25,9 @@ public partial class GameInputControl : Component
     /// <summary>Where it touched the ground, in the world and on screen.</summary>
     private (Vector3 World, Vector2 Screen)? _ground;
 
+    /// <summary>Who stood right beside a touch that only found the ground.</summary>
+    private SceneObject? _justMissed;
+
     private TouchInfo touchInfo;
     private bool skipObject;
 

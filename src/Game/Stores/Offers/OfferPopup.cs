@@ -1,4 +1,3 @@
-using Engine;
 using Screens;
 
 namespace UI.Store;
@@ -8,8 +7,7 @@ public abstract class OfferPopup : StorePopup
 {
     /// <summary>Whether an offer may open by itself now: at home, and over nothing else that the player is busy with.</summary>
     public static bool IsGoodMoment => GameController.IsMainHouse() && GameController.Ready && !GameSystem.IsInputLocked()
-        && !ScreenManager.IsBusy && !Input.IsButtonHeld(0) && InventoryBar.Present is not { IsVisible: true }
-        && !TutorialWindowController.IsTeaching;
+        && !ScreenManager.IsBusy && !TutorialWindowController.IsTeaching;
 
     protected IStoreItem? OfferItem { get; set; }
 
