@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Weather;
 using Raffles;
 using Screens;
 
@@ -46,6 +47,7 @@ public sealed class FindsWalkTests : IDisposable
     [Fact]
     public void Strolls_turn_up_what_the_season_brings()
     {
+        WeatherManager.Instance.SetCurrent(EWeather.Sunny, secondsElapsed: 0);
         for (int stroll = 0; stroll < 8 && !Finds.Any(find => find.CollectionName == "PaperHearts"); stroll++)
         {
             _founder.StartPlan("Strolling");

@@ -10,15 +10,21 @@ internal sealed class GrowthBook(Func<IEnumerable<(string Name, int Count)>> cou
     private const int MostRises = 8, LeastGrowth = 30;
 
     private readonly Dictionary<string, (int First, int Last, int Rises)> _counts = [];
-    private PlaceController? _place;
+    private (PlaceController? Place, int Furniture, int Rooms, int People) _household;
 
     public IEnumerable<Finding>? FindGrowth()
     {
         if (!Watchfulness.HasWorld || Sight.TopWindow() is not null)
             return null;
-        if (!ReferenceEquals(_place, PlaceController.Current))
+        // Whoever builds, buys or has a baby has more.
+        (PlaceController?, int, int, int) household = (
+            PlaceController.Current,
+            FurnitureOnMapManager.Instance.NumberOfItemsPlaced(),
+            World.FindAll<Room>().Count,
+            VillagerManager.Instance.Everybody.Count());
+        if (household != _household)
             _counts.Clear();
-        _place = PlaceController.Current;
+        _household = household;
         List<Finding> findings = [];
         foreach ((string name, int count) in CountComponents().Concat(countOthers()))
         {

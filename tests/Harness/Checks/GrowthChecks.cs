@@ -10,7 +10,8 @@ internal static class GrowthChecks
     private const double Minute = 60;
 
     /// <summary>Several times what a grown household takes.</summary>
-    private const long MostMemory = 500_000_000;
+    /// <summary>Above what the process held when the game began: tests play many games in one.</summary>
+    private const long MostGrowth = 400_000_000;
 
     private const BindingFlags Static = BindingFlags.Static | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly;
 
@@ -32,7 +33,7 @@ internal static class GrowthChecks
         new("DeadElement", "Something that is gone is still on a list", FindDeadElements) { Every = Minute },
         new("DoubleListener", "Something listens twice", FindDoubleListeners) { Every = Minute },
         new("Growth", "There is more and more of something", new GrowthBook(CountListeners).FindGrowth) { Every = Minute },
-        new("Memory", "The game takes too much memory", FindWaste) { Every = Minute },
+        new("Memory", "The game takes too much memory", new MemoryBook().FindWaste) { Every = Minute },
     ];
 
     private static IEnumerable<(FieldInfo Event, Delegate Listener)> Listeners() =>
@@ -48,13 +49,6 @@ internal static class GrowthChecks
         where one.Count() > 1 && one.Key.Listener.Method.Module == typeof(EventManager).Module
         select new Finding($"{one.Key.Listener.Method.DeclaringType!.Name}.{one.Key.Listener.Method.Name} to {one.Key.Event.Name}", Minute);
 
-    private static IEnumerable<Finding> FindWaste()
-    {
-        // Much of it may just wait to be collected.
-        if (GC.GetTotalMemory(forceFullCollection: false) > MostMemory && GC.GetTotalMemory(forceFullCollection: true) is > MostMemory and var held)
-            yield return new Finding("memory", $"{held / 1_000_000} MB");
-    }
-
     private static IEnumerable<Finding> FindDeadListeners() =>
         from one in Listeners()
         let gone = one.Listener.Target
@@ -69,4 +63,16 @@ internal static class GrowthChecks
         select new Finding($"{gone.GetType().Name} in {field.DeclaringType!.Name}.{field.Name}", Minute);
 
     private static bool IsGone(object? thing) => thing is EngineObject known && known == null;
+
+    private sealed class MemoryBook
+    {
+        private readonly long _most = GC.GetTotalMemory(forceFullCollection: false) + MostGrowth;
+
+        public IEnumerable<Finding> FindWaste()
+        {
+            // Much of it may just wait to be collected.
+            if (GC.GetTotalMemory(forceFullCollection: false) > _most && GC.GetTotalMemory(forceFullCollection: true) is var held && held > _most)
+                yield return new Finding("memory", $"{held / 1_000_000} MB");
+        }
+    }
 }

@@ -48,7 +48,9 @@ public partial class GameInputControl
             CameraController.instance?.StopGlide();
         }
 
-        if (!IsOnSomebody && (_ground is not null || InventoryBar.SelectedClickable is { IsForSomebody: true }))
+        // A cabinet lets the view be moved by it, but the click is meant for it.
+        bool isBare = _ground is not null && _reached.TrueForAll(static touched => touched.Get<Room>() is not null);
+        if (!IsOnSomebody && (isBare || InventoryBar.SelectedClickable is { IsForSomebody: true }))
             _justMissed = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
 

@@ -67,6 +67,7 @@ public sealed class PetDayTests : IDisposable
     {
         _house.Calm();
         Pet.AdoptPetCheat("Dog");
+        Pets[0].SetIsSick(item == "PetMedicine");
         Couple.Ann.StartPlan(DataStorage.GetVillagerItem(item)!.customData.behavior);
 
         Assert.True(_house.LiveUntil(() => Pets[0].GetCurrentThought() == $"BehaviorSub-{item}Pet", 120));
