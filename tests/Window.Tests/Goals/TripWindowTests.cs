@@ -58,6 +58,8 @@ public sealed class TripWindowTests()
 
     private void ShowTheStay()
     {
+        Rect film = World.Find<VideoAd>()!.Rect().WorldRect, points = World.Find<FamilyTripPointsController>()!.Rect().WorldRect;
+        Assert.False(film.Overlaps(points), $"The button for a film at {film} lies under the points at {points}.");
         EventManager.FamilyTrip.OnGainPoints(45);
         Keep("trip-hud");
         Player.Click("uiTripPoints");

@@ -11,7 +11,7 @@ public sealed partial class GameHUD
     private SceneObject _StatsObj = null!;
     private SceneObject _inventoryBar = null!;
     private SceneObject _pantryButton = null!;
-    private SceneObject _tripBar = null!, _tripTools = null!;
+    private SceneObject _tripBar = null!, _tripSpace = null!, _tripTools = null!;
     private SceneObject _offers = null!;
     private SceneObject _resortGroup = null!;
     private SceneObject _furnSetsButton = null!;
@@ -122,7 +122,11 @@ public sealed partial class GameHUD
     {
         StackLayout column = Kit.Column(10);
         _offers = column.Owner;
+        // On a trip, the funds and points are above.
+        RectTransform space = Kit.Group().PreferredSize(100, 72);
+        _tripSpace = space.Owner;
         return column.With(
+            space.Hidden(),
             _gotoTripButton = FamilyTripIcon.Create(),
             ComboToast.Create(_offers),
             FirstTimeOffer.Create(_offers),

@@ -19,6 +19,7 @@ public sealed partial class GameHUD : Component
         _storeButton.Interactable = !isTrip;
         _bankButton.Owner.SetActive(!isResort);
         _tripBar.SetActive(isTrip);
+        _tripSpace.SetActive(isTrip);
         _tripTools.SetActive(isTrip);
         _resortGroup.SetActive(isResort);
         if (isTrip)
