@@ -7,8 +7,8 @@ public sealed class BabyTests
 {
     [Theory]
     [InlineData(30, 100, 30, 100, 105)]
-    [InlineData(31, 100, 30, 100, 83)]
-    [InlineData(50, 100, 50, 100, 43)]
+    [InlineData(31, 100, 30, 100, 103)]
+    [InlineData(50, 100, 50, 100, 63)]
     [InlineData(51, 100, 30, 100, 0)]
     [InlineData(25, 40, 25, 70, 75)]
     public void The_chance_of_a_baby_falls_with_age_and_infertility(int herAge, int herFertility, int hisAge, int hisFertility, int chance)

@@ -71,7 +71,8 @@ internal static class GrowthChecks
         public IEnumerable<Finding> FindWaste()
         {
             // Much of it may just wait to be collected.
-            if (GC.GetTotalMemory(forceFullCollection: false) > _most && GC.GetTotalMemory(forceFullCollection: true) is var held && held > _most)
+            if (GC.GetTotalMemory(forceFullCollection: false) > _most
+                && GC.GetTotalMemory(forceFullCollection: true) is var held && held > _most)
                 yield return new Finding("memory", $"{held / 1_000_000} MB");
         }
     }

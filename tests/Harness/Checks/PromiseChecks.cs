@@ -1,3 +1,5 @@
+using Screens;
+
 namespace Harness.Checks;
 
 /// <summary>What the game has told the player to expect.</summary>
@@ -10,7 +12,7 @@ internal static class PromiseChecks
     /// <summary>Points in game time at which something happens by itself.</summary>
     private static readonly (string Name, Func<DateTime> Due)[] s_timers =
     [
-        ("an island event", static () => GameSave.IslandEventTimer),
+        ("an island event", static () => IslandEventsManager.Instance() is { Enabled: true } ? GameSave.IslandEventTimer : default),
         ("other weather", static () => GameSave.WeatherTimer),
         ("a breakdown", static () => GameSave.MalfunctionTimer),
         ("the answer to an adoption", static () => GameSave.AdoptionTimer),
@@ -45,9 +47,9 @@ internal static class PromiseChecks
                 .Select(one => new Finding(one, one.Name, LongestDelay))),
     ];
 
-    // News waits for an open window, and while a dead person lies in the house.
+    // News waits for an open window or a held button, and while a dead person lies in the house.
     private static bool IsQuietAtHome =>
-        Watchfulness.HasWorld && GameController.IsMainHouse() && Sight.TopWindow() is null && !InventoryBar.IsDecorateModeOn
+        Watchfulness.HasWorld && GameController.IsMainHouse() && Sight.TopWindow() is null && !ScreenManager.IsBusy
             && VillagerManager.Instance.villagers.Exists(person => person.IsHere())
             && !VillagerManager.Instance.villagers.Exists(person => person.IsDead());
 

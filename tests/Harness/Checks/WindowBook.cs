@@ -4,7 +4,7 @@ namespace Harness.Checks;
 
 /// <summary>
 /// Notes which windows opened by themselves. The next one has to wait until the player has dealt with the first; only the scenes of
-/// life events come over everything, and give way again to what was there.
+/// life events and the end of a trip come over everything.
 /// </summary>
 internal sealed class WindowBook
 {
@@ -25,7 +25,7 @@ internal sealed class WindowBook
         string[] unasked =
         [
             .. from pair in _opened
-               where pair.Value > _game.LastInput && pair.Key is not ILifeEventScene && !pair.Key.IsClosing
+               where pair.Value > _game.LastInput && pair.Key is not (ILifeEventScene or FamilyTripTimerOverScreen) && !pair.Key.IsClosing
                select pair.Key.GetType().Name,
         ];
         return unasked.Length > 1 ? [new Finding(string.Join(" under ", unasked))] : [];

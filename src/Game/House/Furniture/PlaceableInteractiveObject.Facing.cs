@@ -48,12 +48,17 @@ public partial class PlaceableInteractiveObject
     /// <summary>Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two.</summary>
     public void Rotate(bool clockwise)
     {
+        (string before, Vector3 place) = (facingDirection, Transform.Position);
         _contentAdder?.RemoveFromMap();
         // Every turn mirrors the piece, and every other one shows its other side.
         if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
             Apply(ShowsBack ? _mainSpriteData : _backSpriteData, altImage: false);
         Flip(IsMirrored ? 1 : -1);
-        FinishTurn();
+        if (FinishTurn())
+            return;
+        // No other wall has room for this picture, for instance.
+        RotateTo(before);
+        SetPosition(place);
     }
 
     /// <summary>For a piece with its own sprite for "SW": toggles between the two facings.</summary>
@@ -140,14 +145,16 @@ public partial class PlaceableInteractiveObject
         Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
     }
 
-    private void FinishTurn()
+    /// <returns>Whether there is room for it.</returns>
+    private bool FinishTurn()
     {
         facingDirection = (ShowsBack, IsMirrored) switch { (true, false) => "NW", (true, true) => "NE", (false, false) => "SE", _ => "SW" };
         if (IsValidDrop(out Vector3? spot))
-            return;
+            return true;
         if (spot is { } free)
             SetPosition(free);
         else
-            Log.Error($"No Valid Spot found for {Name}");
+            Log.Info($"No Valid Spot found for {Name}");
+        return spot is not null;
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     /// <summary>Whether the player reads, decorates or drags something, which nothing may interrupt that comes by itself.</summary>
     public static bool IsBusy =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.Present is { IsVisible: true } || Input.IsButtonHeld(0);
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0);
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>
