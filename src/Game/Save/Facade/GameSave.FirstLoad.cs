@@ -47,7 +47,9 @@ public sealed partial class GameSave
 
     private void ReadDates(Dictionary<string, SaveValue> data)
     {
-        newVillage = !data.ContainsKey("villageStarted") && !data.ContainsKey("villagerLastSave");
+        // Dates may be missing from a damaged save. Where somebody lives or lived, nothing begins anew.
+        newVillage = !data.Keys.Any(static key => key is "villageStarted" or "villagerLastSave"
+            || key.StartsWith("villagers_", StringComparison.Ordinal) || key.StartsWith("families_", StringComparison.Ordinal));
         villageStarted = Read("villageStarted", Clock.UtcNow);
         lastSave = Read("villagerLastSave", Clock.UtcNow);
         if (!newVillage && lastSave == default)

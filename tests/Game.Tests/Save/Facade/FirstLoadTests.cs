@@ -87,6 +87,16 @@ public sealed class FirstLoadTests : GameTest
     }
 
     [Fact]
+    public void A_household_without_its_dates_is_no_new_one()
+    {
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
+        save.Remove("villageStarted");
+        save.Remove("villagerLastSave");
+        StartWith(save);
+        Assert.Single(GameSave.Pets);
+    }
+
+    [Fact]
     public void Only_the_last_of_duplicate_death_events_is_kept()
     {
         LifeEventSave Death(int person, string name) =>
