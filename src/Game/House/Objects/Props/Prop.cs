@@ -57,8 +57,6 @@ public partial class Prop : Component
         Owner.SetActive(true);
         oppositeDecal.Ref()?.SetActive(false);
         isActive = true;
-        EventManager.Game.DeactivateAllProps -= HandleDeactivateAll;
-        EventManager.Game.DeactivateAllProps += HandleDeactivateAll;
         if (isTimed)
             startTime = Clock.LocalNow;
         if (playSound && onSound.Length > 0)
@@ -70,7 +68,6 @@ public partial class Prop : Component
         Owner.SetActive(false);
         oppositeDecal.Ref()?.SetActive(true);
         isActive = false;
-        EventManager.Game.DeactivateAllProps -= HandleDeactivateAll;
         ForgetPlayed();
         foreach (BaseEffect copy in spawnedAnims)
             if (copy != null && copy.Active)
@@ -96,6 +93,9 @@ public partial class Prop : Component
             Deactivate(playSound: false);
     }
 
+    // A prop can be switched on in a room that isn't shown, and then never be told that it is removed.
+    protected override void OnEnabled() => EventManager.Game.DeactivateAllProps += HandleDeactivateAll;
+
     protected override void OnDisabled()
     {
         ForgetPlayed();
@@ -108,7 +108,6 @@ public partial class Prop : Component
         EventManager.Game.PropActivate -= HandlePropActivate;
         EventManager.Game.PropDeactivate -= HandlePropDeactivate;
         EventManager.Game.PropSetLocation -= HandlePropSetLocation;
-        EventManager.Game.DeactivateAllProps -= HandleDeactivateAll;
     }
 
     protected override void OnFrame()
