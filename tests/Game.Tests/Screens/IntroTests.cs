@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Drawing;
+using Engine.Interface;
 using Screens;
 
 namespace Game.Tests.Screens;
@@ -32,6 +33,17 @@ public sealed class IntroTests : ScreenTest
         Press(Key.Escape);
         Tick(1);
         Assert.Equal((1, 0), (_closed, Camera.All.Count));
+    }
+
+    [Fact]
+    public void A_scene_that_comes_up_again_can_be_read_before_it_takes_a_click()
+    {
+        IntroScreenAnimated intro = Open();
+        intro.SetEnabled(false);
+        intro.SetEnabled(true);
+        Assert.False(CanvasGroup.AllowsInput(intro.Transform));
+        Tick(0.6f);
+        Assert.True(CanvasGroup.AllowsInput(intro.Transform));
     }
 
     private IntroScreenAnimated Open()

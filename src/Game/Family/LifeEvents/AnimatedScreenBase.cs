@@ -58,6 +58,14 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
         base.Close();
     }
 
+    /// <summary>When the scene above it ends, it comes up under the pointer.</summary>
+    public override void SetEnabled(bool value)
+    {
+        base.SetEnabled(value);
+        if (value && !IsClosing)
+            LetRead();
+    }
+
     public override void OnBackPressed()
     {
         AdNetworkController.TryShowInterstitial();
