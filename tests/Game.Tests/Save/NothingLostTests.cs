@@ -129,10 +129,11 @@ public sealed class NothingLostTests
     }
 
     [Theory]
-    [InlineData(0.1)]
-    [InlineData(2.9)]
-    [InlineData(8)]
-    public void A_nap_holds_from_the_click_on(double seconds)
+    [InlineData(0.1, true)]
+    [InlineData(2.9, true)]
+    [InlineData(8, true)]
+    [InlineData(1, false)]
+    public void A_nap_holds_from_the_click_on(double seconds, bool quits)
     {
         using var player = new Player();
         int age = player.StartNewGame().DisplayAge();
@@ -140,9 +141,16 @@ public sealed class NothingLostTests
         GameSystem.PauseSimulation();
         player.Game.Play(seconds);
 
-        player.Quit();
+        if (quits)
+            player.Quit();
+        else
+            World.Pause(paused: true);
         player.Game.Time.Advance(TimeSpan.FromDays(3).TotalSeconds);
-        player.Launch();
+        if (quits)
+            player.Launch();
+        else
+            World.Pause(paused: false);
+        player.WaitUntil(static () => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
 
         Assert.True(GameSave.HasPaused());
         GameSystem.UnpauseSimulation();

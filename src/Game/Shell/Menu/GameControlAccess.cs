@@ -27,7 +27,7 @@ public sealed partial class GameControlAccess : Component
             IntroName,
             new ObjectTemplate(IntroName, static () => AbstractScreen.Make(typeof(IntroScreenAnimated)).Owner));
 
-    /// <summary>The next start goes straight into the house.</summary>
+    /// <summary>The next start goes straight into the house, unless the family naps by then.</summary>
     public static void SetAutoPlay() => autoPlay = true;
 
     /// <summary>Enters the main house; a new family sees the intro first.</summary>
@@ -86,7 +86,7 @@ public sealed partial class GameControlAccess : Component
     private void HandleGameLoaded()
     {
         HouseScenes.ReadAhead();
-        if (autoPlay)
+        if (autoPlay && !GameSave.HasPaused())
         {
             GotoGame();
             ShowHudSoon();
