@@ -81,9 +81,11 @@ public partial class RoomManager
     /// <summary>Finishes all construction after a time jump.</summary>
     public void FinishConstructionOnAllRooms()
     {
-        foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
-            if (isOn && roomsDictionary.GetValueOrDefault(id) is { } room && !room.IsRoomActive())
-                room.FinishConstruction(removeWorkers: true);
+        List<Room> unfinished = [.. roomsDictionary.Values.Where(static room => room.IsWaitingForBuilders)];
+        foreach (Room room in unfinished)
+            room.FinishConstruction(removeWorkers: true);
+        if (unfinished.Count > 0)
+            Villager.RoomDonePopup();
     }
 
     public void SendToSave(bool reallySave)

@@ -34,7 +34,9 @@ internal static class BuildingCrew
             yield return Wait.For(2);
         while (room.IsWaitingForBuilders && Workers.Exists(worker => WorksAt(worker, room.roomSet)));
 
-        if (room.IsWaitingForBuilders)
-            room.FinishConstruction(removeWorkers: false);
+        if (!room.IsWaitingForBuilders)
+            yield break;
+        room.FinishConstruction(removeWorkers: false);
+        Villager.RoomDonePopup();
     }
 }

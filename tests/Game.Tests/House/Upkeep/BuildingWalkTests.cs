@@ -129,6 +129,7 @@ public sealed class BuildingWalkTests : HouseKeeper
         Player.Game.Tick();
 
         Assert.True(HvGrid.Instance.NodeFromWorldPoint(Ann.Position).IsWalkable);
+        Assert.Contains(GameSave.DailyEmail.eventHistory, static news => news.eventId == ELifeEventId.eLifeEvent_HomeRenovation);
         WalkInto("Kitchen");
     }
 
