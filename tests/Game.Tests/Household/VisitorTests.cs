@@ -37,7 +37,7 @@ public sealed class VisitorTests : IDisposable
     }
 
     [Fact]
-    public void A_site_whose_builders_give_up_is_finished_and_celebrated_all_the_same()
+    public void A_site_whose_builders_give_up_is_finished_all_the_same()
     {
         Rooms.TurnRoomOn("Room9_Path_Gravel", noWorkers: false);
         _house.Live(3);
@@ -45,7 +45,6 @@ public sealed class VisitorTests : IDisposable
             builder.GiveUp();
 
         Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room9_Path_Gravel") && Household.tempWorkers.Count == 0, 60));
-        Assert.Equal(ELifeEventId.eLifeEvent_HomeRenovation, Assert.Single(GameSave.DailyEmail.eventHistory).eventId);
     }
 
     [Fact]

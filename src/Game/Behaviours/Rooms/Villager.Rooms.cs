@@ -3,28 +3,13 @@ using Screens;
 
 public partial class Villager
 {
-    /// <summary>Celebrates a finished room, once it interrupts nobody.</summary>
-    public static void RoomDonePopup()
-    {
-        ELifeEventId news = GameController.IsMainHouse()
-            ? ELifeEventId.eLifeEvent_HomeRenovation
-            : ELifeEventId.eLifeEvent_ResortRenovation;
-        GameSave.DailyEmail.RecordLifeEvent(news, -1, "", "none");
-        if (ScreenManager.IsBusy)
-            ScreenManager.Instance.StartRoutine(CelebrateLater());
-        else
-            CelebrateRoom();
-    }
+    /// <summary>Celebrates a finished room, once it interrupts nobody. Whoever leaves before that reads of it in the next letter.</summary>
+    public static void RoomDonePopup() => VillagerManager.Present?.StartRoutine(CelebrateRoom());
 
-    private static IEnumerator CelebrateLater()
+    private static IEnumerator CelebrateRoom()
     {
         while (ScreenManager.IsBusy)
             yield return null;
-        CelebrateRoom();
-    }
-
-    private static void CelebrateRoom()
-    {
         SoundController.PlayEffect("LifeEventSting");
         if (GameController.IsMainHouse())
             ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();

@@ -106,7 +106,14 @@ public partial class Room
     {
         underConstruction = requiresWorkers && !noWorkers;
         if (underConstruction)
+        {
             SpawnWorkers();
+            // The room is finished even if the player leaves now, and then nobody is there to tell of it.
+            GameSave.DailyEmail.RecordLifeEvent(
+                GameController.IsMainHouse() ? ELifeEventId.eLifeEvent_HomeRenovation : ELifeEventId.eLifeEvent_ResortRenovation,
+                -1, "", "none");
+        }
+
         foreach (Room room in roomsThatCantBeOn)
             manager.TurnRoomOff(room.roomID, this);
         TurnOnNeededRooms();

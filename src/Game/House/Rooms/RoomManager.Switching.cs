@@ -81,11 +81,9 @@ public partial class RoomManager
     /// <summary>Finishes all construction after a time jump.</summary>
     public void FinishConstructionOnAllRooms()
     {
-        List<Room> unfinished = [.. roomsDictionary.Values.Where(static room => room.IsWaitingForBuilders)];
-        foreach (Room room in unfinished)
-            room.FinishConstruction(removeWorkers: true);
-        if (unfinished.Count > 0)
-            Villager.RoomDonePopup();
+        foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
+            if (isOn && roomsDictionary.GetValueOrDefault(id) is { } room && !room.IsRoomActive())
+                room.FinishConstruction(removeWorkers: true);
     }
 
     public void SendToSave(bool reallySave)

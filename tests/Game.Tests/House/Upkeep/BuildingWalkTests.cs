@@ -31,6 +31,21 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_room_is_celebrated_though_its_builders_were_called_away_and_told_though_the_player_left()
+    {
+        Buy(TopRoom);
+        Hurry(() => Workers.Count == 5, 5);
+        Player.ComeBackAfter(TimeSpan.Zero);
+        Assert.True(RoomManager.IsRoomActive(TopRoom));
+        Assert.Equal(ELifeEventId.eLifeEvent_HomeRenovation, Assert.Single(GameSave.DailyEmail.eventHistory).eventId);
+
+        Buy(Paired);
+        Hurry(() => Workers.Count == 5, 5);
+        Workers.ForEach(static builder => builder.GiveUp());
+        Hurry(() => Player.TopWindow is HomeRenoScreenAnimated, 60);
+    }
+
+    [Fact]
     public void Every_room_of_the_catalogue_is_bought_built_and_walked_through()
     {
         while (GameSave.FamilyTree.CurrentGeneration < 3)
@@ -129,7 +144,6 @@ public sealed class BuildingWalkTests : HouseKeeper
         Player.Game.Tick();
 
         Assert.True(HvGrid.Instance.NodeFromWorldPoint(Ann.Position).IsWalkable);
-        Assert.Contains(GameSave.DailyEmail.eventHistory, static news => news.eventId == ELifeEventId.eLifeEvent_HomeRenovation);
         WalkInto("Kitchen");
     }
 
