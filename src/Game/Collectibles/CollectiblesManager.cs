@@ -192,7 +192,9 @@ public sealed partial class CollectiblesManager : Component
             if (GameSave.isNew)
             {
                 GameSave.isNew = false;
-                SpawnStartTrash(_garbageDefaults.StartSocks);
+                // If the player left before choosing a founder, the trash of that start is still there.
+                if (_pickups.Count == 0)
+                    SpawnStartTrash(_garbageDefaults.StartSocks);
                 break;
             }
 

@@ -36,6 +36,20 @@ public sealed class NapAndNewFamilyTests : IDisposable
         Assert.True(GameSave.isNew);
     }
 
+    [Fact]
+    public void Leaving_before_a_founder_is_chosen_adds_no_trash()
+    {
+        _player.Launch();
+        _player.EnterHouse();
+        _player.Wait(5);
+        int trash = CollectiblesManager.Pickups.Count;
+        Assert.NotEqual(0, trash);
+
+        _player.ComeBackAfter(TimeSpan.Zero);
+        _player.Wait(5);
+        Assert.Equal(trash, CollectiblesManager.Pickups.Count);
+    }
+
     private void OpenSettings()
     {
         _player.Click("uiHudMenu");
