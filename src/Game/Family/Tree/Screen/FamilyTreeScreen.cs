@@ -70,14 +70,11 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
 
     private void HandleTreeFullAnswer(string alertId, int button)
     {
-        if (button != 0)
-        {
+        // The oldest generation goes only when the heir is accepted.
+        if (button == 0)
+            ReAdopt();
+        else
             Close();
-            return;
-        }
-
-        GameSave.FamilyTree.MakeRoomInTree();
-        ReAdopt();
     }
 
     private void ReAdopt()
