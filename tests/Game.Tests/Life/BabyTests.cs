@@ -53,9 +53,11 @@ public sealed class BabyTests
     [Theory]
     [InlineData(3, 3)]
     [InlineData(2, 2)]
+    [InlineData(2, 1, true)]
     [InlineData(1, 1)]
+    [InlineData(1, 0, true)]
     [InlineData(0, 0)]
-    public void Triplets_take_only_the_places_that_are_left(int places, int babies)
+    public void Triplets_take_only_the_places_that_are_left(int places, int babies, bool hasApplied = false)
     {
         using var house = new MarriedCouple();
         while (GameSave.FamilyTree.EmptyOffspringSlots() > places)
@@ -64,6 +66,8 @@ public sealed class BabyTests
                 uniqueId = GameSave.GetFreeVillagerUniqueID(),
             });
 
+        GameSave.AdoptionPending = hasApplied;
+        Assert.Equal(babies > 0, VillagerManager.Instance.IsRoomToPopulate());
         Assert.Equal(babies > 0, Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: true));
         house.Skip(TimeSpan.FromHours(2.2));
 

@@ -16,7 +16,10 @@ public partial class VillagerManager
     public int RoomForVillagers() => Math.Max(0, MaxVillageSize() - VillagersCount(adult: false));
 
     /// <summary>Whether the family tree has a slot for another child.</summary>
-    public bool IsRoomToPopulate() => GameSave.FamilyTree.EmptyOffspringSlots() > 0;
+    public bool IsRoomToPopulate() => RoomForChildren() > 0;
+
+    /// <summary>The free slots of the family tree, without that of a child who may be on its way from the children's office.</summary>
+    public static int RoomForChildren() => GameSave.FamilyTree.EmptyOffspringSlots() - (GameSave.AdoptionPending ? 1 : 0);
 
     public int FamilyMemberCount() => villagers.Count(person => person.IsHere() && !person.IsHired());
 

@@ -17,8 +17,7 @@ internal static class Pregnancy
     /// <returns>False if the family is full, or somebody carries babies already.</returns>
     public static bool Impregnate(Villager mother, Villager father, bool twins, bool triplets)
     {
-        // A child who may be on its way from the children's office keeps its place.
-        int room = GameSave.FamilyTree.EmptyOffspringSlots() - (GameSave.AdoptionPending ? 1 : 0);
+        int room = VillagerManager.RoomForChildren();
         bool isPossible = room >= 1 && !VillagerManager.Instance.villagers.Exists(person => person.IsPregnant());
         AnalyticSystem.ReportEvent("LIFEEVENTS.TryBaby", new() { ["Success"] = isPossible });
         if (!isPossible)

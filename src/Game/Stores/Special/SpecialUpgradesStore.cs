@@ -49,8 +49,8 @@ public class SpecialUpgradesStore : GenericStoreMenu
     /// <returns>The text key of the reason why the item is of no use now, or null.</returns>
     private static string? Obstacle(string itemId) => itemId switch
     {
-        "Adoption" when !VillagerManager.Instance.IsRoomToPopulate() => "eSayTooManyKids",
         "Adoption" when GameSave.AdoptionPending => "eSayAdoptionAlreadyPending",
+        "Adoption" when !VillagerManager.Instance.IsRoomToPopulate() => "eSayTooManyKids",
         "Adoption" when VillagerManager.Instance.PeepCaringForBaby() != null => "eSayAdoptionNotAvailableWhenNursing",
         "TimeWarp" when VillagerManager.Instance.GetRandomAliveVillager() == null => "TimeWarpNoAlive",
         _ when LottoManager.LacksPrizes(itemId) => "LottoClosed",
