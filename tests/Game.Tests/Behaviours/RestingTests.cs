@@ -140,6 +140,25 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(("", false), (Tom.GetBev(), television.GetOnState()));
     }
 
+    [Theory]
+    [InlineData("WatchTVDispatch")]
+    [InlineData("WatchMovie")]
+    public void A_bed_beside_people_who_watch_television_is_taken_last(string watching)
+    {
+        PlaceableInteractiveObject television = Place("TVFlatScreenStd", "SW"), noisy = Place(AdultBed), quiet = Place(AdultBed);
+        noisy.Transform.Position = television.Transform.Position + new Vector3(100, 0, 0);
+        quiet.Transform.Position = television.Transform.Position + new Vector3(600, 0, 0);
+        Tom.StartPlan(watching);
+        Tom.TVObject = television;
+        // Among beds that are equally good, chance decides.
+        for (int night = 0; night < 10; night++)
+        {
+            Decide(Ann, "SleepAdult");
+            Assert.Same(quiet, Ann.planObject);
+            Ann.GiveUp();
+        }
+    }
+
     [Fact]
     public void Who_lies_in_bed_coughs_there()
     {

@@ -52,24 +52,23 @@ internal static class TelevisionDecisions
         && person.planObject is BedIntObject bed
         && IsBeside(bed, television));
 
-    private static bool IsBeside(BedIntObject bed, PlaceableInteractiveObject television) =>
+    private static bool IsBeside(BedIntObject bed, InteractiveObject television) =>
         Vector3.Distance(bed.Transform.Position, television.Transform.Position) < TelevisionRange;
 
-    /// <summary>Sends those away who watch television beside a bed in which somebody wants to sleep, or are about to.</summary>
+    /// <summary>Those who watch television so close to a bed that nobody can sleep there, or are about to.</summary>
+    public static IEnumerable<Villager> WatchersBeside(BedIntObject bed) => VillagerManager.Instance.Everybody.Where(person =>
+        person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie" && person.TVObject is { } television && IsBeside(bed, television));
+
+    /// <summary>Sends those away who watch television beside a bed in which somebody wants to sleep, and turns it off.</summary>
     public static void MakeQuietFor(Villager sleeper)
     {
         if (sleeper.planObject is not BedIntObject bed)
             return;
+        foreach (Villager watcher in WatchersBeside(bed).ToArray())
+            watcher.GiveUp();
         foreach (PlaceableInteractiveObject television in FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").ToArray())
-        {
-            if (!IsBeside(bed, television))
-                continue;
-            foreach (Villager watcher in VillagerManager.Instance.Everybody.ToArray())
-                if (watcher != sleeper && watcher.TVObject == television && watcher.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie")
-                    watcher.GiveUp();
-            if (television.GetOnState())
+            if (IsBeside(bed, television) && television.GetOnState())
                 television.TurnOff();
-        }
     }
 
     /// <summary>Sits where the screen can be seen, or stands before it.</summary>

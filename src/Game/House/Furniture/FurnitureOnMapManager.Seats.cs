@@ -9,9 +9,6 @@ public partial class FurnitureOnMapManager
     /// <summary>World units within which somebody is on a seat.</summary>
     private const float OnSeat = 10;
 
-    /// <summary>World units within which a television disturbs sleepers.</summary>
-    private const float TelevisionRange = 250;
-
     /// <summary>World units up the screen within which one sitter's head covers the other's.</summary>
     private const float HeadHeight = 50;
 
@@ -104,11 +101,8 @@ public partial class FurnitureOnMapManager
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
             !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
 
-    /// <summary>Whether it is a bed in a room where people watch television.</summary>
     private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
-        piece is BedIntObject && VillagerManager.Instance.Everybody.Any(person => person.GetCurrentPlanId() == "WatchTVDispatch"
-            && person.TVObject is { } television
-            && DistanceSquared(piece, television.Transform.Position) < TelevisionRange * TelevisionRange);
+        piece is BedIntObject bed && TelevisionDecisions.WatchersBeside(bed).Any();
 
     /// <summary>Whether nobody's head would be covered by somebody who sits there.</summary>
     private static bool HasRoom(InteractiveObject piece, int seat, AbstractVillager who) =>
