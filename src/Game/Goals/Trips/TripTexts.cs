@@ -27,7 +27,7 @@ internal static class TripTexts
         return next is null
             ? ""
             : Titled("uiTravelNext", next.TripEventDefinition!)
-                .Replace("[value]", Utils.GetShortenedTimeText(next.StartDate - now), StringComparison.Ordinal);
+                .Replace("[value]", Utils.GetTimeLeftText(next.StartDate - now), StringComparison.Ordinal);
     }
 
     /// <summary>The wait for the next trip, and points that win nothing yet.</summary>

@@ -68,6 +68,13 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_long_wait_for_the_next_trip_is_told_in_days()
+    {
+        Begin("2027-03-01 10:00");
+        Assert.Equal("Lake camp begins in 35 days.", TripTexts.NextOffer());
+    }
+
+    [Fact]
     public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
     {
         Start("2027-05-08 23:58");
