@@ -86,6 +86,20 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void Twins_whose_birth_waits_in_an_older_save_are_both_shown()
+    {
+        MoveIn("Ann:38+ Tom:41+");
+        for (int id = 100; id < 102; id++)
+            GameSave.AddPendingKid(new VillagerSave { uniqueId = id });
+        GameSave.LifeEvents.eventQueue.Add(new LifeEventSave { lifeEvent = ELifeEventId.eLifeEvent_Birth, villagerUniqueID = 100 });
+
+        GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
+        _house.Live(0.1);
+
+        Assert.Equal("parent Ann*, partner Tom*", Stage());
+    }
+
+    [Fact]
     public void A_baby_that_was_born_in_an_absence_is_no_twin_of_a_child_of_its_age()
     {
         MoveIn("Ann:38+ Tom:41+ Kim:4 Ida:4");

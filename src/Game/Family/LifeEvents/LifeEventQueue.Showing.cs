@@ -42,7 +42,9 @@ public partial class LifeEventQueue
                 break;
             case ELifeEventId.eLifeEvent_Birth:
                 AnalyticSystem.ReportEvent("LIFEEVENTS.Birth", new() { ["Birth"] = true, ["Date"] = Clock.UtcNow });
-                Open<BabyScreenAnimated>(shown, screen => screen.SetData(shown.newborns is [] ? [shown.villagerUniqueID] : shown.newborns));
+                // Older saves name only one of the babies.
+                Open<BabyScreenAnimated>(shown, screen => screen.SetData(
+                    shown.newborns is [] ? Pregnancy.ExpectedWith(shown.villagerUniqueID) : shown.newborns));
                 break;
             case ELifeEventId.eLifeEvent_Promotion:
                 Open<PromotionScreenAnimated>(shown, screen => screen.SetData(shown.targetName1));
