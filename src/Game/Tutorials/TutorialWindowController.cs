@@ -61,13 +61,6 @@ public sealed partial class TutorialWindowController : Component
             Log.Info("Not the active Id");
     }
 
-    /// <summary>Somebody was sent to work, as the forced tutorial asks.</summary>
-    public static void FinishForcedTutorial()
-    {
-        if (ActiveId is { } id && IsForced(id))
-            ForceFinishTutorial(id);
-    }
-
     /// <summary>Starts the wait after which the resort is introduced.</summary>
     public static void StartResortTimer()
     {
@@ -96,6 +89,8 @@ public sealed partial class TutorialWindowController : Component
         GameSave.UserDataDownloaded += HandleUserDataDownloaded;
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
         EventManager.Game.SimulationEnded += HandleTutorialInterruptWork;
+        EventManager.Game.SentToWork += HandleSentToWork;
+        EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
     }
 
     protected override void OnRemoved()
@@ -103,6 +98,8 @@ public sealed partial class TutorialWindowController : Component
         GameSave.UserDataDownloaded -= HandleUserDataDownloaded;
         EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
         EventManager.Game.SimulationEnded -= HandleTutorialInterruptWork;
+        EventManager.Game.SentToWork -= HandleSentToWork;
+        EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
     }
 
     protected override void OnFrame()
@@ -172,6 +169,19 @@ public sealed partial class TutorialWindowController : Component
     {
         if (items.Exists(static item => item.ItemClass == "furnitureItem"))
             NewMenuController.ShowTutorial(Furniture);
+    }
+
+    // That is what the forced tutorial asks for.
+    private static void HandleSentToWork()
+    {
+        if (ActiveId is { } id && IsForced(id))
+            ForceFinishTutorial(id);
+    }
+
+    private static void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
+    {
+        if (newScene == GameScenes.FAMILYTRIP)
+            NewMenuController.ShowTutorial("tutorial_trip");
     }
 
     private void HandleUserDataDownloaded(Dictionary<string, SaveValue> data)

@@ -61,7 +61,6 @@ public sealed partial class FamilyTripController
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
         WeatherManager.Instance.SetNext(EWeather.Sunny);
         HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
-        HUD?.ExplainTrip();
         if (ThereIsCustomMusic())
             MusicController.Present?.PlayMusicById(trip.specialMusic);
         CountVisit(trip);

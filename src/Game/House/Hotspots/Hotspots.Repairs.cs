@@ -6,9 +6,6 @@ internal static partial class Hotspots
 {
     private const string Extinguisher = "FireExtinguisher";
 
-    /// <summary>Tells the tutorial that the player has sent somebody to work.</summary>
-    internal static void HandleSentToWork() => TutorialWindowController.FinishForcedTutorial();
-
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (!person.IsAdult())
@@ -58,7 +55,7 @@ internal static partial class Hotspots
             return repair;
         if (person.CareerType != CareerType.workshop)
             return "";
-        HandleSentToWork();
+        EventManager.Game.OnSentToWork();
         if (person.IsSick(includeInfection: false) || person.IsCaringForBaby())
         {
             Say(person, "eSayNotUpForIt", "");

@@ -17,7 +17,7 @@ public sealed class KitchenCounterIntObject : StationaryInteractiveObject
         int age = person.DisplayAge();
         if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
         {
-            Hotspots.HandleSentToWork();
+            EventManager.Game.OnSentToWork();
             return person.IsSick() || person.IsCaringForBaby() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
         }
 

@@ -22,7 +22,7 @@ public sealed class KitchenSinkIntObject : StationaryInteractiveObject
             || person.IsPregnant()
             || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return person.Hunger < Hungry ? "GetADrink" : "LookingForSnacksDispatch";
-        Hotspots.HandleSentToWork();
+        EventManager.Game.OnSentToWork();
         return person.IsSick() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
     }
 

@@ -45,8 +45,6 @@ public sealed partial class GameHUD : Component
         _praise.Owner.SetActive(value);
     }
 
-    public void ExplainTrip() => NewMenuController.ShowTutorial("tutorial_trip");
-
     public void TripIsEntered() => FamilyTripController.SetTripEntered();
 
     public void SetTripEnteredStatusFalse() => FamilyTripController.SetTripEnteredStatusFalse();

@@ -12,6 +12,10 @@ public static partial class EventManager
         public static event VoidDelegate? MapMoved;
         public static void OnMapMoved() => MapMoved?.Invoke();
 
+        /// <summary>The player has sent somebody to work.</summary>
+        public static event VoidDelegate? SentToWork;
+        public static void OnSentToWork() => SentToWork?.Invoke();
+
         public static event VillagerDelegate? VillagerSelected;
         public static void OnVillagerSelected(Villager villager) => VillagerSelected?.Invoke(villager);
 
