@@ -47,10 +47,23 @@ public sealed partial class TutorialWindowController : Component
     public static bool IsTutorialCompleted(string id) => SkipsAll || Instance?.completed.Contains(id) == true;
 
     /// <summary>Shows a tutorial, done or not. One that it replaces isn't done, and returns when its topic comes up again.</summary>
-    public static void DisplayTutorialState(string id, bool isResort) => Display(id, isResort, explained: null);
+    /// <param name="explained">The window that it explains and leaves with; null if it is about the house.</param>
+    public static void DisplayTutorialState(string id, bool isResort, AbstractScreen? explained = null)
+    {
+        string text = Utils.Localize(id);
+        if (Instance is not { } window || text == id)
+            return;
+        window._explained = explained;
+        if (window._activeTutorialId == id)
+            return;
 
-    /// <summary>As <see cref="DisplayTutorialState"/>, for a tutorial that leaves with the window that it explains.</summary>
-    public static void Explain(AbstractScreen screen, string id, bool isResort) => Display(id, isResort, screen);
+        window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
+        window._hasWelcomed |= id == Welcome;
+        window._activeTutorialId = id;
+        window._scene = CurrentScene();
+        window.ShowTutorialWindow(text);
+        AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
+    }
 
     /// <summary>Ends the tutorial if it is on screen.</summary>
     public static void ForceFinishTutorial(string id)
@@ -134,23 +147,6 @@ public sealed partial class TutorialWindowController : Component
         Place(isHere && _explained is not null ? Spot.BelowWindow
             : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);
-    }
-
-    private static void Display(string id, bool isResort, AbstractScreen? explained)
-    {
-        string text = Utils.Localize(id);
-        if (Instance is not { } window || text == id)
-            return;
-        window._explained = explained;
-        if (window._activeTutorialId == id)
-            return;
-
-        window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
-        window._hasWelcomed |= id == Welcome;
-        window._activeTutorialId = id;
-        window._scene = CurrentScene();
-        window.ShowTutorialWindow(text);
-        AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
     }
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;

@@ -27,21 +27,15 @@ public partial class NewMenuController
         T screen = ScreenManager.Instance.GetScreenInstance<T>();
         screen.Open();
         if (tutorial.Length > 0)
-            ExplainOnce(screen, tutorial);
+            ShowTutorial(tutorial, explained: screen);
     }
 
     /// <summary>Shows a tutorial unless the player has seen it.</summary>
-    public static void ShowTutorial(string id, bool isResort = false)
+    /// <param name="explained">The window below which it is shown; null if it is about the house.</param>
+    public static void ShowTutorial(string id, bool isResort = false, AbstractScreen? explained = null)
     {
         if (!TutorialWindowController.IsTutorialCompleted(id))
-            TutorialWindowController.DisplayTutorialState(id, isResort);
-    }
-
-    /// <summary>Shows a window's tutorial below it unless the player has seen it.</summary>
-    public static void ExplainOnce(AbstractScreen screen, string id, bool isResort = false)
-    {
-        if (!TutorialWindowController.IsTutorialCompleted(id))
-            TutorialWindowController.Explain(screen, id, isResort);
+            TutorialWindowController.DisplayTutorialState(id, isResort, explained);
     }
 
     [Cheat("Open Pet Upgrades", "Store")]
@@ -96,7 +90,7 @@ public partial class NewMenuController
     {
         FurnitureStore store = OpenStore<FurnitureStore>();
         store.ShowPage(storeID, pan);
-        ExplainOnce(store, "tutorial_furniture", isResort: true);
+        ShowTutorial("tutorial_furniture", isResort: true, store);
     }
 
     public void closeFurnitureMenu() => ScreenManager.Instance.CloseScreensOfType<FurnitureStore>();

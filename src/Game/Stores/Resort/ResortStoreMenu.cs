@@ -19,5 +19,5 @@ public sealed partial class ResortStoreMenu : HubMenu
     protected override string ScreenId => "StoreMenu";
 
     private static void Open<T>(string tutorial) where T : AbstractStoreMenu =>
-        NewMenuController.ExplainOnce(NewMenuController.OpenStore<T>(), tutorial, isResort: true);
+        NewMenuController.ShowTutorial(tutorial, isResort: true, NewMenuController.OpenStore<T>());
 }
