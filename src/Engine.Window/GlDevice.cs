@@ -112,7 +112,7 @@ internal sealed unsafe class GlDevice : GraphicsDevice, IDisposable
         _atmosphere.Use();
         Set("night", atmosphere.Night);
         Set("lamp", lamp);
-        Set("veil", atmosphere.Veil.WithAlpha(Math.Clamp(atmosphere.Dullness * atmosphere.Density, 0, 1)));
+        Set("veil", atmosphere.Veil.WithAlpha(Math.Clamp(atmosphere.Dullness, 0, 1)));
         Set("flash", atmosphere.Flash);
         Bind(2, Gl.Texture2D, _lights);
         Gl.BlendFuncSeparate(Gl.One, Gl.SecondSourceColour, Gl.Zero, Gl.One);

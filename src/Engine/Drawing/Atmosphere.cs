@@ -19,9 +19,6 @@ public sealed class Atmosphere
     /// <summary>Opacity of a full-screen haze, from 0 to 1.</summary>
     public float Dullness { get; set; }
 
-    /// <summary>Multiplies <see cref="Dullness"/>.</summary>
-    public float Density { get; set; } = 1;
-
     /// <summary>The colour of the haze.</summary>
     public Colour Veil { get; set; } = new(0.45f, 0.45f, 0.45f);
 

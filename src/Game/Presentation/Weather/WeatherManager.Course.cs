@@ -64,9 +64,8 @@ public sealed partial class WeatherManager
         _air = clears ? _airAtChange : Air.Lerp(_airAtChange, Air.Of(_currentWeather), way);
         if (_fullScreenFx.Ref() is not { } screen)
             return;
-        screen.ScreenMaterial.Dullness = _haze;
+        screen.ScreenMaterial.Dullness = _haze * _air.Density;
         screen.ScreenMaterial.Veil = _air.Veil;
-        screen.ScreenMaterial.Density = _air.Density;
     }
 
     /// <summary>How far the present weather has set in, from 0 to 1.</summary>

@@ -47,7 +47,7 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
 
         Assert.Equal(before, Haze(), tolerance: 0.001f);
 
-        static float Haze() => FullScreenFx.Instance.ScreenMaterial is var screen ? screen.Dullness * screen.Density * (1 + screen.Veil.R) : 0;
+        static float Haze() => FullScreenFx.Instance.ScreenMaterial is var screen ? screen.Dullness * (1 + screen.Veil.R) : 0;
     }
 
     [Fact]
