@@ -26,7 +26,7 @@ public sealed partial class GameSave
 
     /// <summary>The current family's records that have no person with their id. A renamed person may have another name there.</summary>
     private static List<VillagerRecord> UnmatchedRecords() => CurrentFamily().FindAll(record =>
-        !MatchRecordToSave(record) && !Villagers.Concat(PendingKids).Any(person => CompareSaveAndRecord(person, record, compareId: true)));
+        !record.isDead && !Villagers.Concat(PendingKids).Any(person => CompareSaveAndRecord(person, record, compareId: true)));
 
     /// <summary>Both parents, then the children.</summary>
     private static List<VillagerRecord> CurrentFamily()
