@@ -2,10 +2,9 @@
 internal sealed class RecordComparison
 {
     private readonly Dictionary<string, ulong> _known = new(StringComparer.Ordinal);
-    private readonly HashSet<string> _written = new(StringComparer.Ordinal);
 
     /// <summary>Notes that a record was written otherwise. It may have been changed back since.</summary>
-    public void HandleWritten(string key) => _written.Add(key);
+    public void HandleWritten(string key) => _known[key] = 0;
 
     /// <summary>Takes records that were just loaded for unchanged.</summary>
     public void Meet(IEnumerable<ComparedRecord> loaded)
@@ -20,13 +19,12 @@ internal sealed class RecordComparison
         foreach (ComparedRecord record in records)
         {
             ulong state = StateHash.Of(record.Value);
-            if (_known.TryGetValue(record.Key, out ulong known) && known == state && !_written.Contains(record.Key))
+            if (_known.TryGetValue(record.Key, out ulong known) && known == state)
                 continue;
 
             // Most changes were written when they were made; the save drops a text that it has already.
             _known[record.Key] = state;
-            GameSave.SendStringToSave(record.Key, SaveValue.TextOf(record.Value));
-            _written.Remove(record.Key);
+            SaveController.UpdateKey(record.Key, new SaveValue(SaveValue.TextOf(record.Value)));
         }
     }
 }
