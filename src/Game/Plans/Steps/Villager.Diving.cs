@@ -110,7 +110,7 @@ public partial class Villager
     }
 
     /// <summary>
-    /// From some sides of some pools the usual dive would land on the lawn; this redirects it to the first point in the water.
+    /// From some sides of some pools the usual dive would land on the lawn; this redirects it to the first seat in the water.
     /// </summary>
     private void KeepDiveIn(InteractiveObject pool)
     {
@@ -141,7 +141,6 @@ public partial class Villager
         bool isNearSide = pool.facingDirection == (pool.Identifier == "DeluxePool" ? "SW" : "SE");
         return pool.Identifier switch
         {
-            "KidsPoolDeluxe" => isNearSide ? new(-offset - 100, 30) : new(30, 30),
             var id when id.Contains("Kids", StringComparison.Ordinal) => isNearSide ? new(-offset - 80, 60) : new(30, 60),
             "Pool" => isNearSide ? new(offset - 10, -10) : new(offset + 80, 0),
             _ => new(isNearSide ? offset : -offset, 0),
