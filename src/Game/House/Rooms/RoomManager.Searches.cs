@@ -34,9 +34,8 @@ public partial class RoomManager
     {
         HashSet<Room?> awaited = [.. VillagerManager.Instance.Everybody
             .Where(other => other != who && other.GetCurrentPlanId() is "Poop" or "ToiletOccupied").Select(static other => other.planRoom)];
-        return ActiveBathrooms().Where(room => HasEntrance(room) && room.ContainsObject("Toilet") && !awaited.Contains(room))
-            .MinBy(room => GetDistanceBetween(who.Position, EntranceOf(room)))
-            ?? FindBathroom("BathroomToilet", who.Position, null);
+        return ActiveBathrooms().Where(static room => HasEntrance(room) && room.ContainsObject("Toilet"))
+            .OrderBy(awaited.Contains).ThenBy(room => GetDistanceBetween(who.Position, EntranceOf(room))).FirstOrDefault();
     }
 
     public SinkInterObject? FindRandomSink(SinkInterObject? sink, Villager peep) => FindFixture("BathroomSink", sink, peep);
