@@ -10,12 +10,8 @@ internal static class FindDecisions
         new("SellOnEbay", GoToDesk),
         new("SellOnEbay-2", Sell),
         new("DeployWeedBomb", AimAtWeed),
-        new("AnyWeedsLeft", static person =>
-        {
-            // Somebody else was quicker, so the bomb is kept.
-            if (CollectiblesManager.WeedCount == 0)
-                person.GiveUp();
-        }),
+        // If somebody else was quicker, the bomb is kept.
+        DecisionRows.Require("AnyWeedsLeft", static () => CollectiblesManager.WeedCount > 0),
         new("DeployWeedBomb-0", _ => CollectiblesManager.UseWeedBomb()),
         new("RemoveTrashMaid", maid => PickupOf(maid)?.Remove(byWorker: true)),
         new("RemoveWeedGardener", PullWeed),
