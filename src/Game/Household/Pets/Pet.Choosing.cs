@@ -10,7 +10,7 @@ public partial class Pet
         new("Is Pet Behaviour", _ => true, (_, plan) => plan.mustBePet || plan.canBePet),
         new("Has minimum training", plan => plan.minTraining != 0, (pet, plan) => pet.Training >= plan.minTraining),
         new("Has maximum training", plan => plan.maxTraining != 0, (pet, plan) => pet.Training <= plan.maxTraining),
-        new("Is Required Pet Type", plan => !string.IsNullOrEmpty(plan.reqPetType), (pet, plan) => Names(plan.reqPetType, pet.Type.Name())),
+        new("Is Required Pet Type", plan => !string.IsNullOrEmpty(plan.reqPetType), (pet, plan) => pet.IsOfKindFor(plan)),
         new("Is Required Pet Breed", plan => !string.IsNullOrEmpty(plan.reqPetBreed), (pet, plan) => Names(plan.reqPetBreed, pet.Breed)),
     ];
 
@@ -42,8 +42,8 @@ public partial class Pet
     }
 
     /// <summary>Whether a plan is for animals like it: no cat fetches a stick.</summary>
-    internal bool IsOfKindFor(VillagerPlan plan) =>
-        string.IsNullOrEmpty(plan.requirements.reqPetType) || Names(plan.requirements.reqPetType, Type.Name());
+    internal bool IsOfKindFor(BehaviorRequirements plan) =>
+        string.IsNullOrEmpty(plan.reqPetType) || Names(plan.reqPetType, Type.Name());
 
     public override string ShowBehaviorRequirementsAlert(BehaviorRequirements required, string planID) =>
         ShowReport(base.ShowBehaviorRequirementsAlert(required, planID), s_requirements

@@ -38,7 +38,8 @@ public abstract partial class AbstractVillager
         VillagerPlan? plan = FindPlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
             return false;
-        if (!other.MeetsRequirement(this, out _, defaultTrue: true) || this is Pet pet && plan is not null && !pet.IsOfKindFor(plan))
+        if (!other.MeetsRequirement(this, out _, defaultTrue: true)
+            || this is Pet pet && plan is not null && !pet.IsOfKindFor(plan.requirements))
             return Refuse("no_#");
         if (plan is null)
         {
