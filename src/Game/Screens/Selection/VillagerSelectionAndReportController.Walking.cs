@@ -18,16 +18,11 @@ public sealed partial class VillagerSelectionAndReportController
 
     public void HandleNextVillager()
     {
-        _isFollowing = true;
         if (FindNeighbour(VillagerManager.Instance.GetNextVillager) is { } next)
-            UpdateSelected(next);
+            Choose(next);
     }
 
-    public void HandlePreviousVillager()
-    {
-        _isFollowing = true;
-        UpdateSelected(FindNeighbour(VillagerManager.Instance.GetPreviousVillager));
-    }
+    public void HandlePreviousVillager() => Choose(FindNeighbour(VillagerManager.Instance.GetPreviousVillager));
 
     private AbstractVillager? FindNeighbour(Func<AbstractVillager?, bool, AbstractVillager?> step)
     {

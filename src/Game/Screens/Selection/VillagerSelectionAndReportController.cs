@@ -17,7 +17,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
     private int lastSelected = -1;
     private int currentAge;
 
-    /// <summary>Whether the view goes with the selected one. Whoever looks around has other plans, until somebody is chosen again.</summary>
+    /// <summary>Whether the view goes with the selected one: until the player looks around, and again when somebody is chosen.</summary>
     private bool _isFollowing;
 
     /// <summary>The selected person or pet. Setting it updates the panel.</summary>
@@ -128,21 +128,18 @@ public sealed partial class VillagerSelectionAndReportController : Component
             UpdateSelected(null);
     }
 
-    private void HandleVillagerSelected(Villager villager)
+    private void HandleVillagerSelected(Villager villager) => Choose(villager);
+
+    private void HandlePetSelected(Pet pet) => Choose(pet);
+
+    /// <summary>Selects whom the player has chosen, and lets the view go with them again.</summary>
+    private void Choose(AbstractVillager? one)
     {
         _isFollowing = true;
-        if (_selectedVillager != villager)
-            UpdateSelected(villager);
+        if (_selectedVillager != one)
+            UpdateSelected(one);
     }
 
-    private void HandlePetSelected(Pet pet)
-    {
-        _isFollowing = true;
-        if (_selectedVillager != pet)
-            UpdateSelected(pet);
-    }
-
-    // The view stays where the player has moved it.
     private void HandleMapTapped(Vector3 worldPosition, Vector2 screenPosition)
     {
         if (GameController.IsOwnedHouse())
@@ -151,6 +148,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
             UpdateSelected(null);
     }
 
+    // The view stays where the player has moved it.
     private void HandleMapMoved() => _isFollowing = false;
 
     private void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)
