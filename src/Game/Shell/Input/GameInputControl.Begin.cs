@@ -49,7 +49,7 @@ public partial class GameInputControl
         }
 
         // A cabinet lets the view be moved by it, but the click is meant for it.
-        bool isBare = _ground is not null && _reached.TrueForAll(static touched => touched.Get<Room>() is not null);
+        bool isBare = _reached.TrueForAll(static touched => touched.Get<Room>() is not null);
         if (!IsOnSomebody && (isBare || InventoryBar.SelectedClickable is { IsForSomebody: true }))
             _justMissed = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
