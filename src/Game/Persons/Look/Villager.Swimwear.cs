@@ -22,9 +22,11 @@ public partial class Villager
     private void ChangeForWater()
     {
         string doing = GetBev();
-        string plan = EntersWater || IsShower(doing) && IsInShower ? doing
-            : _bathingPlan == doing || IsShower(_bathingPlan) && IsInShower ? _bathingPlan
-            : "";
+        string plan = "";
+        if (EntersWater || doing == _bathingPlan || IsShower(doing) && IsInShower)
+            plan = doing;
+        else if (IsShower(_bathingPlan) && IsInShower)
+            plan = _bathingPlan;
         if (plan == _bathingPlan)
             return;
         _bathingPlan = plan;
