@@ -16,7 +16,7 @@ internal static class TripDecisions
     private static void GivePoints(Villager person)
     {
         PlanStepsData data = person.CurrentStep!.data;
-        int points = Outings.Count(person.GetBev(), person.IsDoingAsTold, data.miscInt, data.miscInt2);
+        int points = Outings.Visit(person.GetBev(), person.IsDoingAsTold, data.miscInt, data.miscInt2);
         if (points > 0)
             person.InsertPlanStepIntoCurrent(new PlanSteps { action = "give trip point", data = new PlanStepsData { miscInt = points } });
     }

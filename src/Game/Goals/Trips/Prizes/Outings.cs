@@ -16,11 +16,12 @@ internal static class Outings
     /// <summary>A new stay begins.</summary>
     public static void Forget() => s_last.Clear();
 
+    /// <returns>The points for this visit.</returns>
     /// <param name="plan">The plan that is done at the attraction.</param>
     /// <param name="isAsTold">Whether the player brought the person.</param>
     /// <param name="alone">Points for those who come by themselves.</param>
     /// <param name="brought">Points for those whom the player brings.</param>
-    public static int Count(string plan, bool isAsTold, int alone, int brought)
+    public static int Visit(string plan, bool isAsTold, int alone, int brought)
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (now - s_last.GetValueOrDefault((plan, isAsTold)) < s_pause)
