@@ -92,16 +92,24 @@ internal static class KitSheet
     private static RectTransform Right()
     {
         RectTransform sheet = Kit.Group().At(640, 0, 640, 720);
-        StoreCard main = Kit.StoreCard().Show(Kit.FindPicture("gift"), "Sofa", halfStars: 7).ForSale(640).OnSale("-50 %");
+        StoreCard main = Kit.StoreCard().Show(Kit.FindPicture("gift"), "Sofa", halfStars: 7).Offer(isForSale: true).OnSale("-50 %");
         main.IsMain = true;
         StoreCard[] cards =
         [
-            Kit.StoreCard().Show(Kit.FindPicture("bowl"), "Bed", halfStars: 5).ForSale(420), main,
-            Kit.StoreCard().Show(Kit.FindPicture("cabinet"), "Table", halfStars: 9).Locked("Generation 4", "generation"),
-            Kit.StoreCard().Show(Kit.FindPicture("camera"), "Television", "Loud").Owned("You have this"),
+            Kit.StoreCard().Show(Kit.FindPicture("bowl"), "Bed", halfStars: 5).Offer(isForSale: true), main,
+            Kit.StoreCard().Show(Kit.FindPicture("cabinet"), "Table", halfStars: 9).Offer(isForSale: false, "generation"),
+            Kit.StoreCard().Show(Kit.FindPicture("camera"), "Television", "Loud").Offer(isForSale: false),
         ];
+        string[] captions = ["420", "640", "Generation 4", "You have this"];
         for (int i = 0; i < 4; i++)
+        {
+            ButtonFace face = cards[i].Button.Face();
+            face.Price!.Text = captions[i];
+            if (i > 1)
+                face.SetIcon(null);
             sheet.With(cards[i].At(14 + i * 156, 30, 144, 280));
+        }
+
         Panel say = Kit.Bubble(out Label text, 40, 30);
         text.Text = "The cat denies it.";
         return sheet.With(

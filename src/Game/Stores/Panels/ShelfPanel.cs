@@ -25,15 +25,10 @@ public class ShelfPanel : StorePanel
 
     protected override void Draw()
     {
-        _card.Show(Picture, ItemName, halfStars: StoreItemLook.HalfStars(StoreItem)).OnSale(StoreItemLook.SaleLabel(StoreItem));
+        _card.Show(Picture, ItemName, halfStars: StoreItemLook.HalfStars(StoreItem)).OnSale(StoreItemLook.SaleLabel(StoreItem))
+            .Offer(IsForSale, State.LockIcon);
         _card.IsMain = IsMain;
         _setTag.Owner.SetActive(HasSetTag);
-        if (State.IsLocked)
-            _card.Locked(State.Caption, State.LockIcon);
-        else if (State.IsEnabled)
-            _card.ForSale(StoreItem.Cost, StoreItem.Currency);
-        else
-            _card.Owned(State.Caption);
         DrawButton(showsLock: false);
     }
 }

@@ -3,14 +3,14 @@ using Engine.Drawing;
 using Engine.Interface;
 
 /// <summary>
-/// A store item's card. The hovered card is raised and shows the primary button; a locked one is pale and its button says what is missing.
+/// A store item's card. The hovered card is raised if it is for sale, and a locked one is pale. Whoever makes it fills its button.
 /// </summary>
 public sealed class StoreCard : Component, IPointerEnter, IPointerExit
 {
     private const float StepSeconds = 0.14f;
 
     private float _forward;
-    private bool _isHovered, _isLocked, _isOwned;
+    private bool _isHovered, _isForSale, _isLocked;
 
     internal Panel Sheet = null!, Window = null!, Sale = null!, LockMark = null!;
     internal Rays Rays = null!;
@@ -41,29 +41,19 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
         return this;
     }
 
-    public StoreCard ForSale(int price, string currency = Currency.Coins)
+    /// <param name="lockIcon">Empty unless the item is locked.</param>
+    public StoreCard Offer(bool isForSale, string lockIcon = "")
     {
-        _isLocked = false;
-        _isOwned = false;
-        Button.Face().ShowPrice(price, currency);
-        return Arrange("");
-    }
-
-    /// <summary>Shows the reason on the button; pressing it may lead to what is missing.</summary>
-    public StoreCard Locked(string reason, string icon = "lock")
-    {
-        _isLocked = true;
-        _isOwned = false;
-        LockIcon.Sprite = Kit.FindPicture(icon);
-        return Arrange(reason);
-    }
-
-    public StoreCard Owned(string text = "uiStoreOwned")
-    {
-        _isLocked = false;
-        _isOwned = true;
-        Button.Face().SetIcon(null);
-        return Arrange(text);
+        _isForSale = isForSale;
+        _isLocked = lockIcon.Length > 0;
+        if (_isLocked)
+            LockIcon.Sprite = Kit.FindPicture(lockIcon);
+        LockMark.Owner.SetActive(_isLocked);
+        Image.Colour = Colour.White.WithAlpha(_isLocked ? 0.45f : 1);
+        NameText.Colour = _isLocked ? Colour.Parse("#7A6670") : Theme.Ink;
+        Window.Surface = Surfaces.Box(_isLocked ? Colour.Parse("#E4D8C6") : Colour.Parse("#F6E3C0"), 13);
+        Step();
+        return this;
     }
 
     /// <summary>A red label, such as "-50 %"; empty takes it away.</summary>
@@ -86,25 +76,12 @@ public sealed class StoreCard : Component, IPointerEnter, IPointerExit
 
     protected override void OnFrame()
     {
-        float wanted = (_isHovered || IsMain) && !_isLocked && !_isOwned ? 1 : 0;
+        float wanted = (_isHovered || IsMain) && _isForSale ? 1 : 0;
         if (_forward == wanted)
             return;
         float step = Clock.UnscaledDelta / StepSeconds;
         _forward += Math.Clamp(wanted - _forward, -step, step);
         Step();
-    }
-
-    private StoreCard Arrange(string reason)
-    {
-        if (reason.Length > 0)
-            Button.Face().Price!.Text = Utils.Localize(reason);
-        Button.Interactable = !_isOwned;
-        LockMark.Owner.SetActive(_isLocked);
-        Image.Colour = Colour.White.WithAlpha(_isLocked ? 0.45f : 1);
-        NameText.Colour = _isLocked ? Colour.Parse("#7A6670") : Theme.Ink;
-        Window.Surface = Surfaces.Box(_isLocked ? Colour.Parse("#E4D8C6") : Colour.Parse("#F6E3C0"), 13);
-        Step();
-        return this;
     }
 
     private void Step()
