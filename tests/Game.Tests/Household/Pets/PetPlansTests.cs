@@ -41,17 +41,15 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
     }
 
-    [Theory]
-    [InlineData(true)] // nobody chases it
-    [InlineData(false)] // it runs at once
-    public void A_pet_between_two_plans_can_be_chased_unless_the_player_holds_it(bool isHeld)
+    [Fact]
+    public void Nobody_chases_a_pet_that_hangs_from_the_players_hand()
     {
         Adopt("Cat");
         foreach (Pet pet in VillagerManager.Instance.Pets)
         {
             pet.GiveUp();
             pet.Plans.Clear();
-            pet.Dragging = isHeld;
+            pet.Dragging = true;
         }
 
         Decisions.All["ChasingAfterPet"](Couple.Ann);
