@@ -7,9 +7,7 @@ internal static class PromiseChecks
 {
     private const double LongestWait = 120, LongestDelay = 240;
 
-    private static readonly DateTime s_never = DateTime.MaxValue;
-
-    /// <summary>Points in game time at which something happens by itself.</summary>
+    /// <summary>Points in game time at which something happens by itself; default for never.</summary>
     private static readonly (string Name, Func<DateTime> Due)[] s_timers =
     [
         ("an island event", static () => IslandEventsManager.Instance() is { Enabled: true } ? GameSave.IslandEventTimer : default),
@@ -20,32 +18,33 @@ internal static class PromiseChecks
             DataStorage.EmailMessageQueued(Metadata.EmailMessage.FromCollegeKid) ? default : GameSave.CollegeKidEmailTimer),
         ("the food club's parcel", static () => GameSave.FoodClubTimer),
         ("the interest", static () => GameSave.InterestTimer),
-        ("the maid", static () => GameSave.MaidPurchased ? GameSave.MaidTimer : s_never),
-        ("the gardener", static () => GameSave.GardenerPurchased ? GameSave.GardenerTimer : s_never),
-        ("the maid's bill", static () => GameSave.MaidPurchased ? GameSave.MaidPaidTimer : s_never),
-        ("the gardener's bill", static () => GameSave.GardenerPurchased ? GameSave.GardenerPaidTimer : s_never),
+        ("the maid", static () => GameSave.MaidPurchased ? GameSave.MaidTimer : default),
+        ("the gardener", static () => GameSave.GardenerPurchased ? GameSave.GardenerTimer : default),
+        ("the maid's bill", static () => GameSave.MaidPurchased ? GameSave.MaidPaidTimer : default),
+        ("the gardener's bill", static () => GameSave.GardenerPurchased ? GameSave.GardenerPaidTimer : default),
     ];
 
     public static IEnumerable<Check> Table() =>
     [
-        new("Overdue", "Something that was to come doesn't come", () => !IsQuietAtHome ? null
-            : from timer in s_timers
-              let due = timer.Due()
-              where due.Year > 1 && due < GameSystem.GetGameDateTime()
-              select new Finding((timer.Name, due), timer.Name, LongestDelay)),
-        new("NewsWaits", "Something has happened, but nobody tells me", () => !IsQuietAtHome ? null
-            : GameSave.LifeEvents.eventQueue is [var first, ..]
-                ? [new Finding(first, $"{first.lifeEvent} of {first.targetName1}", LongestWait)]
-                : []),
-        new("NobodyComes", "I've paid for somebody who doesn't come", () => !IsQuietAtHome ? null
-            : GameSave.CalledRepairs.Where(job => !VillagerManager.Instance.IsVisiting(WorkerJob.Find(job).Type))
-                .Select(job => new Finding(job, LongestWait))),
-        new("LateBaby", "The baby is overdue", () => !IsQuietAtHome ? null
-            : VillagerManager.Instance.villagers.Where(IsOverdue).Select(mother => new Finding(mother, mother.Name, LongestDelay))),
-        new("StaysAway", "Somebody should be home again", () => !IsQuietAtHome ? null
-            : VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Where(IsAwayTooLong)
-                .Select(one => new Finding(one, one.Name, LongestDelay))),
+        new("Overdue", "Something that was to come doesn't come", AtHome(() =>
+            from timer in s_timers
+            let due = timer.Due()
+            where due.Year > 1 && due < GameSystem.GetGameDateTime()
+            select new Finding((timer.Name, due), timer.Name, LongestDelay))),
+        new("NewsWaits", "Something has happened, but nobody tells me", AtHome(() => GameSave.LifeEvents.eventQueue is [var first, ..]
+            ? [new Finding(first, $"{first.lifeEvent} of {first.targetName1}", LongestWait)]
+            : [])),
+        new("NobodyComes", "I've paid for somebody who doesn't come", AtHome(() =>
+            GameSave.CalledRepairs.Where(job => !VillagerManager.Instance.IsVisiting(WorkerJob.Find(job).Type))
+                .Select(job => new Finding(job, LongestWait)))),
+        new("LateBaby", "The baby is overdue", AtHome(() =>
+            VillagerManager.Instance.villagers.Where(IsOverdue).Select(mother => new Finding(mother, mother.Name, LongestDelay)))),
+        new("StaysAway", "Somebody should be home again", AtHome(() =>
+            VillagerManager.Instance.villagers.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Where(IsAwayTooLong)
+                .Select(one => new Finding(one, one.Name, LongestDelay)))),
     ];
+
+    private static Func<IEnumerable<Finding>?> AtHome(Func<IEnumerable<Finding>> find) => () => IsQuietAtHome ? find() : null;
 
     // News waits for an open window or a held button, and while a dead person lies in the house.
     private static bool IsQuietAtHome =>
