@@ -64,6 +64,9 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>When the player last did anything, in seconds of <see cref="Time"/>.</summary>
     public double LastInput { get; private set; }
 
+    /// <summary>Whether the player has done nothing for a second, so that a window which opens now opens by itself.</summary>
+    public bool IsLeftAlone => Time.Elapsed - LastInput > 1;
+
     /// <summary>Whether the game itself is at work. All else is done by the test.</summary>
     public bool IsInFrame { get; private set; }
 

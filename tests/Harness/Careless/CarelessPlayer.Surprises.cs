@@ -8,8 +8,8 @@ public sealed partial class CarelessPlayer
 {
     private const string SurpriseCheck = "SurprisedClick";
 
-    /// <summary>Seconds without a click, after which a window has opened by itself; and until the surprised click.</summary>
-    private const double Quiet = 1, Reaction = 0.07;
+    /// <summary>Seconds until the surprised click.</summary>
+    private const double Reaction = 0.07;
 
     private AbstractScreen? _seenWindow;
 
@@ -19,7 +19,7 @@ public sealed partial class CarelessPlayer
         if (ReferenceEquals(top, _seenWindow))
             return;
         _seenWindow = top;
-        if (top is null || _game.Time.Elapsed - _game.LastInput < Quiet || KnownFaults.Names.Contains(SurpriseCheck))
+        if (top is null || !_game.IsLeftAlone || KnownFaults.Names.Contains(SurpriseCheck))
             return;
         _game.Play(Reaction);
         if (AnyWidget() is not { } widget)

@@ -8,9 +8,6 @@ namespace Harness.Checks;
 /// </summary>
 internal sealed class WindowBook
 {
-    /// <summary>Seconds without input, after which a window has opened by itself.</summary>
-    private const double Quiet = 1;
-
     private readonly HeadlessGame _game;
     private readonly Dictionary<AbstractScreen, double> _opened = [];
 
@@ -38,8 +35,7 @@ internal sealed class WindowBook
             return;
         foreach (AbstractScreen gone in _opened.Keys.Except(open).ToArray())
             _opened.Remove(gone);
-        double now = _game.Time.Elapsed;
         foreach (AbstractScreen window in open)
-            _opened.TryAdd(window, now - _game.LastInput > Quiet ? now : double.NegativeInfinity);
+            _opened.TryAdd(window, _game.IsLeftAlone ? _game.Time.Elapsed : double.NegativeInfinity);
     }
 }
