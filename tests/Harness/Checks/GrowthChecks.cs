@@ -9,7 +9,6 @@ internal static class GrowthChecks
 {
     private const double Minute = 60;
 
-    /// <summary>Several times what a grown household takes.</summary>
     /// <summary>Above what the process held when the game began: tests play many games in one.</summary>
     private const long MostGrowth = 400_000_000;
 

@@ -48,7 +48,7 @@ public sealed partial class DataStorage
 
     public static void ResetResortEmailQueue() => Mailbox?.resortEmailMessages.Clear();
 
-    /// <summary>Shows the oldest e-mail to the player and does what it says.</summary>
+    /// <summary>Shows the first e-mail that can be read to the player and does what it says.</summary>
     /// <param name="reader">The person at the computer.</param>
     public static void ShowEmailMessage(Villager reader) => MailReader.Open(reader);
 

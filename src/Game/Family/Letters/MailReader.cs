@@ -9,7 +9,7 @@ internal static class MailReader
     public static bool CanBeRead(EmailMessage type) => type != EmailMessage.AdoptKidSuccess
         || !AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue) || AdoptionReply.CanCarryBaby();
 
-    /// <summary>Shows the oldest letter to the player and does what it says.</summary>
+    /// <summary>Shows the first letter that can be read to the player and does what it says.</summary>
     /// <param name="reader">The person at the computer.</param>
     public static void Open(Villager reader)
     {

@@ -113,7 +113,7 @@ public partial class FurnitureOnMapManager
         VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
             && IsInTheWay(piece, Vector2.Abs(other.ClaimedSpot - piece.GetSitPointInWorld(seat).AsVector2())));
 
-    /// <summary>Whether somebody at this distance is on the seat, or on a round sofa straight before or behind it.</summary>
+    /// <summary>Whether somebody at this distance is on the seat, or on a sofa straight before or behind it.</summary>
     private static bool IsInTheWay(InteractiveObject piece, Vector2 away) =>
         away.Length() < OnSeat || piece.ObjectType == "CouchFurn" && away is { X: < OnSeat, Y: < HeadHeight };
 

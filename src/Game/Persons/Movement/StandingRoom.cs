@@ -22,6 +22,9 @@ internal static class StandingRoom
     /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
     private static readonly Vector2 s_apart = new(42, 50);
 
+    /// <summary>The same from the middle of the place before a sink or the like to somebody who uses it.</summary>
+    private static readonly Vector2 s_atThing = s_apart * 0.6f;
+
     /// <summary>How close to a pet's middle people crouch at most.</summary>
     private static readonly Vector2 s_besidePet = new(28, 16);
 
@@ -37,9 +40,6 @@ internal static class StandingRoom
 
     /// <summary>The distances at which somebody who lies on the floor covers nobody else.</summary>
     private static readonly Vector2 s_apartLying = new(120, 90);
-
-    /// <summary>As above, from the middle of the place before a sink or the like to somebody who uses it.</summary>
-    private static readonly Vector2 s_atThing = s_apart * 0.6f;
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 

@@ -25,7 +25,7 @@ public partial class GameInputControl : Component
     /// <summary>Where it touched the ground, in the world and on screen.</summary>
     private (Vector3 World, Vector2 Screen)? _ground;
 
-    /// <summary>Who stood right beside a touch that only found the ground.</summary>
+    /// <summary>Who stood right beside a touch that found only the ground, or that brings something for somebody.</summary>
     private SceneObject? _justMissed;
 
     private TouchInfo touchInfo;
