@@ -52,7 +52,8 @@ internal static class GrowthChecks
         from one in Listeners()
         let gone = one.Listener.Target
         where IsGone(gone)
-        select new Finding($"{gone!.GetType().Name}.{one.Listener.Method.Name} to {one.Event.DeclaringType!.Name}.{one.Event.Name}", Minute);
+        select new Finding(
+            $"{gone!.GetType().Name}.{one.Listener.Method.Name} to {one.Event.DeclaringType!.Name}.{one.Event.Name}", Minute);
 
     private static IEnumerable<Finding> FindDeadElements() =>
         from field in s_collections

@@ -2,7 +2,9 @@ using UI.Store;
 
 namespace Harness.Generations;
 
-/// <summary>What a family meets for the first time, day by day. A day without any is a day on which nobody would have missed the game.</summary>
+/// <summary>
+/// What a family meets for the first time, day by day. A day without any is a day on which nobody would have missed the game.
+/// </summary>
 internal sealed class Novelties(Diary diary)
 {
     private readonly HashSet<(string Kind, string What)> _known = [];

@@ -36,8 +36,8 @@ internal static class TripTexts
         if (FamilyTripController.EventDefinition is { cooldown: > 0 } offer)
             yield return Fill("uiTripLeaveWait", "[value]", Utils.GetShortenedTimeText(TimeSpan.FromSeconds(offer.cooldown)));
         int points = GameSave.FamilyTripPoints;
-        if (FamilyTripController.CurrentEventDefinition is { pointRewardsList: [_, ..] prizes } && prizes.Min(prize => prize.points) is var first
-            && points > 0 && points < first)
+        if (points > 0 && FamilyTripController.CurrentEventDefinition is { pointRewardsList: [_, ..] prizes }
+            && prizes.Min(prize => prize.points) is var first && points < first)
             yield return Fill("uiTripLeavePoints", "[value]", first - points);
     }
 

@@ -18,7 +18,8 @@ public sealed class LandRenderer : Renderer
     /// <summary>Seconds in which snow covers the lawn, and in which it melts.</summary>
     private const float SnowTime = 30;
 
-    private static readonly Colour s_snow = Colour.Parse("#E3E8F0"), s_freshSnow = Colour.Parse("#EBEFF5"), s_snowEdge = Colour.Parse("#C4CEDF");
+    private static readonly Colour s_snow = Colour.Parse("#E3E8F0"), s_freshSnow = Colour.Parse("#EBEFF5");
+    private static readonly Colour s_snowEdge = Colour.Parse("#C4CEDF");
 
     private readonly List<(FlatArea Area, Colour Colour, Colour InSnow)> _areas = [];
     private readonly List<(Sprite Sprite, Vector3[] Places, bool IsOnLawn)> _details = [];
@@ -59,7 +60,7 @@ public sealed class LandRenderer : Renderer
         _details.Clear();
         foreach (ScatterDesign detail in land.Details)
             if (findSprite(detail.Sprite) is { } sprite)
-                _details.Add((sprite, [.. detail.Places], detail.Places.Any(place => Polygons.Contains(_grass, new Vector2(place.X, place.Y)))));
+                _details.Add((sprite, [.. detail.Places], IsOnLawn(detail)));
     }
 
     protected override void OnFrame()
@@ -67,6 +68,9 @@ public sealed class LandRenderer : Renderer
         float step = Clock.Delta / SnowTime;
         _snow = Math.Clamp(WeatherManager.Current == EWeather.Snowing ? 1 : 0, _snow - step, _snow + step);
     }
+
+    private bool IsOnLawn(ScatterDesign detail) =>
+        detail.Places.Any(place => Polygons.Contains(_grass, new Vector2(place.X, place.Y)));
 
     protected override void Draw(DrawList list, in Matrix3x2 place)
     {

@@ -10,7 +10,8 @@ public sealed class FamilyTripManualExitScreen : AbstractScreen
         Kit.Button("uiTripRemain", Theme.Sand, Close),
         Kit.Button("uiTripHome", Theme.Teal, GoHomeHandler)).Middle(480, 290)));
 
-    protected override void OnFrame() => _message.Text = string.Join('\n', TripTexts.CostOfLeaving().Prepend(Utils.Localize("uiTripLeave")));
+    protected override void OnFrame() =>
+        _message.Text = string.Join('\n', TripTexts.CostOfLeaving().Prepend(Utils.Localize("uiTripLeave")));
 
     private static void GoHomeHandler()
     {
