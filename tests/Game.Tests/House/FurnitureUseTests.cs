@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Assets;
 using Game.Tests.Plans;
 using Navigation;
@@ -29,8 +28,6 @@ public sealed class FurnitureUseTests : IDisposable
     private static readonly string[] s_places =
         ["Pool", "GiantBearFurn", "KidsToysFurn", "PlasticCastle", "Tent", "ElectronicScreenDiningTable"];
 
-    private static readonly Vector2 s_meadow = new(1460, 1900);
-
     private readonly LivingHouse _house = new(
         5,
         new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
@@ -44,8 +41,7 @@ public sealed class FurnitureUseTests : IDisposable
     public void Furniture_is_used_by_whoever_is_put_on_it()
     {
         bool takesAll = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
-        foreach (PlaceableInteractiveObject piece in FurnishedHouse.Furniture.GetAllFurniture().ToArray())
-            Remove(piece);
+        FurnitureInUse.RemoveAll();
         List<string> unused = [];
         int turn = 0;
         foreach (ObjectDesign design in Designs().DistinctBy(design => takesAll ? design.Id : design.ObjectType))
@@ -55,8 +51,12 @@ public sealed class FurnitureUseTests : IDisposable
             {
                 PlaceableInteractiveObject piece = Place(design.Id, facing);
                 if (IsForPeople(piece) && !LivingHouse.People.Exists(person => Uses(person, piece)))
-                    unused.Add($"{design.Id} {facing} ({string.Join(", ", LivingHouse.People.Select(person => person.GetCurrentPlanId()))})");
-                Remove(piece);
+                {
+                    string plans = string.Join(", ", LivingHouse.People.Select(person => person.GetCurrentPlanId()));
+                    unused.Add($"{design.Id} {facing} ({plans})");
+                }
+
+                FurnitureInUse.Remove(piece);
             }
         }
 
@@ -119,7 +119,7 @@ public sealed class FurnitureUseTests : IDisposable
         {
             PlaceableInteractiveObject piece = Place("CafeteriaTable", table);
             Assert.Equal((table, across), (piece.Look!.FacingOf(0), piece.Look.FacingOf(1)));
-            Remove(piece);
+            FurnitureInUse.Remove(piece);
         }
     }
 
@@ -145,32 +145,15 @@ public sealed class FurnitureUseTests : IDisposable
         person.UpdateCurrentNode();
         piece.InteractWithObject(person.Position, person, userInteraction: true);
         Vector3 before = default;
-        return _house.LiveUntil(() => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position), LongestErrand);
+        return _house.LiveUntil(
+            () => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position), LongestErrand);
     }
 
     private static bool IsAt(Villager person, PlaceableInteractiveObject piece) =>
         piece.SitPointCount == 0 || s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
-            ? IsNear(person, new Vector3(piece.Owner.Get<Standing>()!.Ground.Nearest(person.Position.AsVector2()), 0), Near)
-            : Enumerable.Range(0, piece.SitPointCount).Any(seat => IsNear(person, piece.GetSitPointInWorld(seat), 3));
+            ? FurnitureInUse.Distance(person, piece) < Near
+            : Enumerable.Range(0, piece.SitPointCount).Any(seat =>
+                Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2()) < 3);
 
-    private static bool IsNear(Villager person, Vector3 place, float distance) =>
-        Vector2.Distance(person.Position.AsVector2(), place.AsVector2()) < distance;
-
-    private static PlaceableInteractiveObject Place(string item, string facing)
-    {
-        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
-        piece.SetPosition(new Vector3(s_meadow, 0));
-        piece.RotateTo(facing);
-        piece.firstDrop = false;
-        FurnishedHouse.Furniture.AddToMap(piece);
-        FurnitureInUse.Prepare(piece);
-        return piece;
-    }
-
-    private static void Remove(PlaceableInteractiveObject piece)
-    {
-        FurnishedHouse.Furniture.RemoveFromTypeLists(piece);
-        piece.ContentAdder.Ref()?.RemoveFromMap();
-        EngineObject.DestroyNow(piece.Owner);
-    }
+    private static PlaceableInteractiveObject Place(string item, string facing) => FurnitureInUse.Put(FurnitureInUse.Take(item, facing));
 }

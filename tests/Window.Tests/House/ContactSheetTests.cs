@@ -25,7 +25,6 @@ public sealed class ContactSheetTests : PlayedWindow
     private static readonly Regex s_kinds = new(
         Environment.GetEnvironmentVariable("CONTACT_SHEET") ?? "^(Toilet|Shower|KidsBedFurn|PicnicTable|WallClock|PetBed_Small)$");
     private static readonly bool s_showsAllModels = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
-    private static readonly Vector2 s_meadow = new(1460, 1900);
 
     /// <summary>Each kind of toy is for one of these.</summary>
     private static readonly (PetType Type, string Breed)[] s_pets =
@@ -79,9 +78,7 @@ public sealed class ContactSheetTests : PlayedWindow
     public void Furniture_in_use()
     {
         using var sheet = new ContactSheet("sheet-furniture", Tile, columns: 8, rows: 5);
-        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        foreach (PlaceableInteractiveObject piece in furniture.GetAllFurniture().ToArray())
-            Remove(piece);
+        FurnitureInUse.RemoveAll();
         _pets = [.. s_pets.Select(static pet => VillagerManager.Instance.CreatePet(new PetSave(pet.Type, pet.Breed))!)];
         IEnumerable<ObjectDesign> kinds = Directory.GetFiles(Path.Combine(HeadlessGame.ContentFolder, "../../content/objects/furniture"))
             .Order().Select(static file => DesignOf(Path.GetFileNameWithoutExtension(file)))
@@ -93,7 +90,7 @@ public sealed class ContactSheetTests : PlayedWindow
             {
                 PlaceableInteractiveObject piece = Place(design, facing);
                 ShowInUse(piece, sheet);
-                Remove(piece);
+                FurnitureInUse.Remove(piece);
             }
     }
 
@@ -143,16 +140,10 @@ public sealed class ContactSheetTests : PlayedWindow
 
     private PlaceableInteractiveObject Place(ObjectDesign design, string facing)
     {
-        var owned = new ServerInventoryItem { ItemId = design.Id, ItemInstanceId = Guid.NewGuid().ToString("N"), RemainingUses = 1 };
-        GameSave.AddServerItemToClient(owned);
-        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(design.Id)!;
-        piece.SetPosition(new Vector3(s_meadow, 0));
-        piece.RotateTo(facing);
+        PlaceableInteractiveObject piece = FurnitureInUse.Take(design.Id, facing);
         if (design.OnWall)
             HangUp(piece);
-        piece.firstDrop = false;
-        FurnitureOnMapManager.Instance.AddToMap(piece);
-        FurnitureInUse.Prepare(piece);
+        FurnitureInUse.Put(piece);
         Player.Game.Tick();
         return piece;
     }
@@ -170,13 +161,6 @@ public sealed class ContactSheetTests : PlayedWindow
                 if (fits || nearby is not null)
                     return;
             }
-    }
-
-    private static void Remove(PlaceableInteractiveObject piece)
-    {
-        FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece);
-        piece.ContentAdder.Ref()?.RemoveFromMap();
-        EngineObject.DestroyNow(piece.Owner);
     }
 
     /// <summary>With all models, one user is enough for each. What nobody uses is shown by itself.</summary>
@@ -244,9 +228,7 @@ public sealed class ContactSheetTests : PlayedWindow
 
     /// <summary>A fixture's plan may name another thing of the room.</summary>
     private static bool IsAt(AbstractVillager user, InteractiveObject thing) =>
-        (user.planObject == thing || thing is StationaryInteractiveObject)
-        && thing.Owner.Get<Standing>() is { Ground: var ground }
-        && Vector2.Distance(ground.Nearest(user.Position.AsVector2()), user.Position.AsVector2()) < Near;
+        (user.planObject == thing || thing is StationaryInteractiveObject) && FurnitureInUse.Distance(user, thing) < Near;
 
     private void SendAllAway()
     {

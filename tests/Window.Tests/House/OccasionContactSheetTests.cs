@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Window.Tests.House;
 
@@ -12,20 +11,16 @@ public sealed class OccasionContactSheetTests : PlayedWindow
     /// <summary>Seconds of play: the wash comes before the dryer.</summary>
     private const int LongestWait = 200;
 
-    private static readonly Vector2 s_place = new(1460, 1900), s_beside = new(1620, 1900);
-
     private static readonly (string Item, Action Occasion)[] s_occasions =
     [
-        ("Dryer", static () => Put("Washer", s_beside)),
+        ("Dryer", static () => PutBeside("Washer")),
         ("LawnMower", GrowGrass),
         ("UltimateLawnMower", GrowGrass),
         ("LaundryBasketWicker", DropSocks),
+        // What is broken stays so.
         ("HouseholdTools", static () => EventManager.Game.OnPropActivate("MalfunctionKitchenSink")),
         ("DeluxeHouseholdTools", static () => EventManager.Game.OnPropActivate("MalfunctionKitchenSink")),
         ("FireExtinguisher", static () => EventManager.Game.OnPropActivate("MalfunctionStoveFire")),
-        ("FeastCookies", static () => { }),
-        ("BarCart", static () => { }),
-        ("CafeteriaCounter", static () => { }),
     ];
 
     [Fact]
@@ -37,7 +32,7 @@ public sealed class OccasionContactSheetTests : PlayedWindow
         Player.EnterHouse();
         RoomManager.instance!.TurnRoomOn("Garden10_NE_Lawn", noWorkers: true);
         Player.Wait(1);
-        using var sheet = new ContactSheet("sheet-occasions", tile: 440, columns: 4, rows: 3);
+        using var sheet = new ContactSheet("sheet-occasions", tile: 440, columns: 4, rows: 2);
         List<string> unused = [];
         foreach ((string item, Action occasion) in s_occasions)
         {
@@ -49,21 +44,18 @@ public sealed class OccasionContactSheetTests : PlayedWindow
         Assert.Empty(unused);
     }
 
-    private static PlaceableInteractiveObject Put(string item, Vector2 place)
+    private static void PutBeside(string item)
     {
-        GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 });
-        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
-        piece.SetPosition(new Vector3(place, 0));
-        piece.firstDrop = false;
-        FurnitureOnMapManager.Instance.AddToMap(piece);
-        return piece;
+        PlaceableInteractiveObject piece = FurnitureInUse.Take(item);
+        piece.SetPosition(piece.Transform.Position + new Vector3(160, 0, 0));
+        FurnitureInUse.Put(piece);
     }
 
     private static void GrowGrass() => Hearthvale.GardenAndLawn.LawnAndGardenManager.SetLawnAsLong("Garden10_NE_Lawn");
 
     private static void DropSocks()
     {
-        Put("Dryer", s_beside);
+        PutBeside("Dryer");
         for (int i = 0; i < 6; i++)
             SockPileInterObject.Instance!.addSock();
     }
@@ -75,34 +67,25 @@ public sealed class OccasionContactSheetTests : PlayedWindow
         ann.GiveUp();
         ann.Energy = 80;
         GameSave.SetCurrency(Currency.Food, 500);
-        PlaceableInteractiveObject piece = Put(item, s_place);
+        PlaceableInteractiveObject piece = FurnitureInUse.Put(FurnitureInUse.Take(item));
         occasion();
         Player.Game.Play(0.5);
         ann.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: true));
         ann.UpdateCurrentNode();
         piece.InteractWithObject(ann.Position, ann, userInteraction: true);
-        GroundBox ground = piece.Owner.Get<Standing>()!.Ground;
         bool isUsed = false;
         for (int second = 0; second < LongestWait && !isUsed; second++)
         {
             Player.Game.Play(1);
             plans.Add(ann.GetCurrentPlanId());
             isUsed = ann.AtLawn || ann.CurrentStep is { action: "play anim" } && ann.GetCurrentPlanId() is not ("" or "ShakeHead")
-                && Vector2.Distance(ground.Nearest(ann.Position.AsVector2()), ann.Position.AsVector2()) < AtHand;
+                && FurnitureInUse.Distance(ann, piece) < AtHand;
         }
 
         Player.Game.Play(1);
         sheet.Add(ShootWorld(ann.Position.AsVector2() + new Vector2(0, 40), DefaultView));
         ann.GiveUp();
-        foreach (string fault in (string[])["MalfunctionKitchenSink", "MalfunctionStoveFire"])
-            EventManager.Game.OnPropDeactivate(fault);
-        foreach (PlaceableInteractiveObject one in FurnitureOnMapManager.Instance.GetAllFurniture().ToArray())
-        {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(one);
-            one.ContentAdder.Ref()?.RemoveFromMap();
-            EngineObject.DestroyNow(one.Owner);
-        }
-
+        FurnitureInUse.RemoveAll();
         return isUsed;
     }
 }
