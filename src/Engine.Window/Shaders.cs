@@ -87,6 +87,7 @@ internal static class Shaders
 
     /// <summary>
     /// Outputs two colours: one is added to the frame, the other multiplies it. The haze is thinner where lamps shine: rooms stay clear.
+    /// Where lamplight fades, the air glows in it, because yellow light alone would turn a lawn acid green.
     /// </summary>
     public const string Atmosphere = """
         uniform sampler2D lights;
@@ -97,11 +98,12 @@ internal static class Shaders
         void main()
         {
             float unlit = texture(lights, at).r;
-            vec3 tint = mix(vec3(1.0), mix(lamp.rgb, night.rgb, unlit), night.a);
+            float glow = 6.75 * unlit * (1.0 - unlit) * (1.0 - unlit) * night.a;
+            vec3 tint = mix(vec3(1.0), mix(lamp.rgb, night.rgb, unlit), night.a) * (1.0 - vec3(0.2, 0.29, 0.22) * glow);
             float haze = veil.a * mix(0.4, 1.0, unlit);
             vec3 stays = tint * (1.0 - haze);
-            vec3 grey = tint * veil.rgb * haze;
-            added = vec4(mix(grey, flash.rgb, flash.a), 0.0);
+            vec3 air = tint * veil.rgb * haze + lamp.rgb * vec3(0.2, 0.13, 0.1) * glow;
+            added = vec4(mix(air, flash.rgb, flash.a), 0.0);
             factor = vec4(stays * (1.0 - flash.a), 1.0);
         }
         """;
