@@ -38,21 +38,4 @@ internal static class Curves
             left -= length;
         }
     }
-
-    /// <summary>Parts of about this length, each beginning where the last one ended.</summary>
-    public static IEnumerable<Vector2[]> Split(Vector2[] line, float length)
-    {
-        var part = new List<Vector2> { line[0] };
-        float reached = 0f;
-        for (int i = 1; i < line.Length; i++)
-        {
-            part.Add(line[i]);
-            reached += Vector2.Distance(line[i - 1], line[i]);
-            if (reached < length && i < line.Length - 1)
-                continue;
-            yield return [.. part];
-            reached = 0;
-            part = [line[i]];
-        }
-    }
 }

@@ -61,8 +61,8 @@ internal sealed class LandPainter(
             string[] rooms = [.. plan.Rooms.Where(room => trail.Places.Contains(room.File.Place) && room.File.Stage != "construction")
                 .Select(room => room.Id)];
             Vector2[] line = Curves.Smooth(Curves.Points(trail.Line), isClosed: false);
-            foreach (Vector2[] part in Curves.Split(line, 160))
-                pictures.Lay("trail", part[0], 1, Condition.While(rooms), brush => Stones(brush, part, 34, 40));
+            foreach (Vector2[] stones in Curves.EvenPoints(line, 34).Chunk(6))
+                pictures.Lay("trail", stones[0], 1, Condition.While(rooms), brush => Stones(brush, stones, 40));
         }
     }
 
@@ -74,16 +74,17 @@ internal sealed class LandPainter(
                 brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28));
             brush.Line(line, colour, width);
             if (hasStones)
-                Stones(brush, line, 46, 52);
+                Stones(brush, [.. Curves.EvenPoints(line, 46)], 52);
         });
 
-    /// <summary>Flat stones at even distances, a little left and right of the line.</summary>
-    private static void Stones(SceneBrush brush, Vector2[] line, float gap, float size)
+    /// <summary>Flat stones, a little to the one and the other side of their way.</summary>
+    private static void Stones(SceneBrush brush, Vector2[] places, float size)
     {
+        Vector2 way = Vector2.Abs(places[^1] - places[0]), side = way.X > way.Y ? new Vector2(0, 3) : new Vector2(5, 0);
         int count = 0;
-        foreach (Vector2 at in Curves.EvenPoints(line, gap))
+        foreach (Vector2 at in places)
         {
-            Vector2 spot = at + new Vector2(count % 2 == 0 ? 5 : -5, 0);
+            Vector2 spot = count % 2 == 0 ? at + side : at - side;
             float half = size + count++ % 3 * 5;
             brush.Ellipse(spot - new Vector2(0, 1.2f), half, half * .44f, Tones.Of(s_stone, "deep"), .6f)
                 .Ellipse(spot, half, half * .44f, s_stone)
