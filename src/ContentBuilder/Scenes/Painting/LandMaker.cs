@@ -21,7 +21,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
     private const int Steps = 10;
 
     /// <summary>Small lawn decorations per 100 x 100 units.</summary>
-    private const float Density = .9f;
+    private const float Density = .8f;
 
     private sealed record LandColours(string Sea, CoastDesign[] Coast, string Lawn, string Patch, string Edge, string Lagoon);
 
@@ -97,7 +97,7 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         {
             Vector2 at = Somewhere(min, max);
             if (Polygons.Contains(grass, at) && Polygons.Distance(grass, at) > 12)
-                Add(i % 7 == 0 ? $"flowers-{i % 3}" : i % 3 == 0 ? "daisy" : "tuft", at, 1);
+                Add(i % 3 == 0 ? "daisy" : "tuft", at, 1);
             else if (Polygons.Contains(shore, at) && Polygons.Distance(grass, at) > 30 && Polygons.Distance(shore, at) > 60)
                 Add($"ripple-{i % 2}", at, 1);
         }
