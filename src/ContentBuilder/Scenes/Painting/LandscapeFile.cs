@@ -54,5 +54,5 @@ internal sealed record LawnPatch(float[] At, float[] Size, bool Dark = false);
 /// <param name="Size">Half its width and half its height.</param>
 internal sealed record Meadow(float[] At, float[] Size, int Clumps, int Flower);
 
-/// <param name="Places">The trail is shown while a room in one of these places is built.</param>
+/// <param name="Places">The trail is shown while a room in one of these places is built; always if it names none.</param>
 internal sealed record Trail(string[] Places, float[][] Line);
