@@ -42,7 +42,7 @@ internal sealed class LandPainter(
     private void Ways()
     {
         if (land.Track.Length > 0)
-            Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 204, Condition.Always, hasStones: false);
+            Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 160, Condition.Always, hasStones: false);
         if (land.Path.Length > 0)
         {
             string[] built =
