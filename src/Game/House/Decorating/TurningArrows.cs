@@ -29,6 +29,7 @@ internal static class TurningArrows
         arrow.Transform.LocalScale = new Vector3(Scale, Scale, 1);
         SpriteRenderer picture = arrow.Add<SpriteRenderer>();
         picture.SortingOrder = Order;
+        picture.IsSelfLit = true;
         picture.Sprite = SpriteCache.Find(isRight ? "rotate-right" : "rotate-left");
         BoxCollider box = arrow.Add<BoxCollider>();
         box.Set = ColliderSet.House;
