@@ -92,7 +92,7 @@ public sealed class TabRow : Component
                 Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
                 Kit.Text(tab.Text, 15, align: Engine.Text.TextAlign.Centre).Bottom(22, 4, 4, 4));
         if (tab.Until is { } end)
-            face.With(TimeLeft(end).Pin(0.5f, 1, 0, 17, 84, 24));
+            face.With(TimeLeft(end).Pin(0.5f, 1, 0, 22, 84, 22));
         return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
     }
 
