@@ -15,7 +15,6 @@ public sealed partial class GameHUD
     private SceneObject _offers = null!;
     private SceneObject _resortGroup = null!;
     private SceneObject _furnSetsButton = null!;
-    private CanvasGroup _emailLook = null!, _phoneLook = null!;
     private Badge _menuNotification = null!, _storeNotification = null!;
     private Button _storeButton = null!, _bankButton = null!, _decorated = null!;
     private FamilyTripIcon _gotoTripButton = null!;
@@ -99,8 +98,7 @@ public sealed partial class GameHUD
 
     private RectTransform News()
     {
-        Panel mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailLook);
-        Panel phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneLook);
+        Panel mail = Notice("mail", Theme.Sky, "uiHudMail"), phone = Notice("phone", Theme.Mustard, "uiHudPhone");
         _emailIcon = mail.Owner;
         _phoneIcon = phone.Owner;
         return Kit.Group(
@@ -111,10 +109,10 @@ public sealed partial class GameHUD
     }
 
     // An email or phone notice. It isn't clickable: someone in the house has to answer.
-    private static Panel Notice(string icon, Colour colour, string name, out CanvasGroup look)
+    private static Panel Notice(string icon, Colour colour, string name)
     {
         Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Tooltip(name);
-        look = notice.Owner.Add<CanvasGroup>();
+        notice.Owner.Add<Blinking>();
         return notice;
     }
 

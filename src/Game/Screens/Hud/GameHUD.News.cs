@@ -1,13 +1,8 @@
-using Engine;
 using Metadata;
 
 /// <content>Badges and notification icons.</content>
 public sealed partial class GameHUD
 {
-    private const float _blinkDuration = 0.7f;
-
-    private float _elapsedTime;
-
     private void ShowBadges()
     {
         if (GameController.IsMainHouse() && HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
@@ -38,22 +33,4 @@ public sealed partial class GameHUD
     }
 
     private void HandlePhoneStatusChanged(bool isPhoneRinging) => _phoneIcon.SetActive(isPhoneRinging && GameController.IsMainHouse());
-
-    private void Blink()
-    {
-        if (!_emailIcon.ActiveSelf && !_phoneIcon.ActiveSelf)
-            return;
-        if (!GameController.IsOwnedHouse())
-        {
-            _emailLook.Alpha = _phoneLook.Alpha = 0;
-            return;
-        }
-
-        _elapsedTime += Clock.Delta;
-        if (_elapsedTime <= _blinkDuration)
-            return;
-        _elapsedTime = 0;
-        // Never fully transparent, so that it isn't missed.
-        _emailLook.Alpha = _phoneLook.Alpha = _emailLook.Alpha < 1 ? 1 : 0.35f;
-    }
 }

@@ -23,7 +23,7 @@ public sealed partial class GameHUD : Component
         _tripTools.SetActive(isTrip);
         _resortGroup.SetActive(isResort);
         if (isTrip)
-            ShowTripSets();
+            ShowTrip();
         else
             ShowHome(isMain);
         _gotoTripButton.Initialize();
@@ -82,11 +82,7 @@ public sealed partial class GameHUD : Component
         InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 
-    protected override void OnFrame()
-    {
-        Blink();
-        RefreshStats();
-    }
+    protected override void OnFrame() => RefreshStats();
 
     private void ShowHome(bool isMain)
     {
@@ -96,8 +92,14 @@ public sealed partial class GameHUD : Component
             TripPoints.PayOut();
     }
 
-    private void ShowTripSets() => _furnSetsButton.SetActive(
-        FurnitureSetsManager.Present?.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true) == true);
+    // Mail and calls wait at home.
+    private void ShowTrip()
+    {
+        _emailIcon.SetActive(false);
+        _phoneIcon.SetActive(false);
+        _furnSetsButton.SetActive(
+            FurnitureSetsManager.Present?.GetActiveFurnitureSets().Exists(static set => set.SetData?.FamilyTrip == true) == true);
+    }
 
     private void HandleCurrencyUpdated(string currency, int amount) => UpdateCurrencyDisplay();
 
