@@ -5,6 +5,9 @@ using static HvEventSystem;
 /// <summary>The HUD's button for the live events' bundles and news. It opens each of them once by itself.</summary>
 public sealed class ComboToast : Component
 {
+    /// <summary>Played time before which a new family isn't interrupted by them.</summary>
+    private static readonly TimeSpan s_settlingIn = TimeSpan.FromMinutes(30);
+
     private HudToast _toast = null!;
     private ToastableEventInstance[] _running = [];
     private ToastableEventInstance? _unseen;
@@ -48,7 +51,8 @@ public sealed class ComboToast : Component
                 GameSave.CompleteSaleById(sale.SalePackageId);
             RefreshDisplay();
         }
-        else if (_unseen is { } news && !GameSave.isNew && OfferPopup.IsGoodMoment && !FirstTimeOffer.IsActive())
+        else if (_unseen is { } news && GameSave.ActualTimePlayed - default(DateTime) >= s_settlingIn
+            && OfferPopup.IsGoodMoment && !FirstTimeOffer.IsActive())
         {
             _unseen = null;
             if (news.IsActive() && GameSave.GetEventSave(news.Id) is not { seen: true })

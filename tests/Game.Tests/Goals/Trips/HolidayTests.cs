@@ -11,6 +11,7 @@ public sealed class HolidayTests : TripTest
     public void News_of_a_trip_leads_to_a_goal_of_the_season_and_the_coins_to_both_offers()
     {
         Begin("2027-01-10 10:00", showsOffers: true);
+        GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(30);
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         Player.Click("EventGo");
         Player.Click("uiTripGo");

@@ -8,9 +8,13 @@ namespace Game.Tests.Goals.Trips;
 public sealed class OfferTests : TripTest
 {
     [Fact]
-    public void A_bundle_opens_once_by_itself_and_brings_its_pet()
+    public void A_bundle_opens_once_by_itself_when_the_family_has_settled_in_and_brings_its_pet()
     {
         Start("2027-08-19 10:00", showsOffers: true);
+        Player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Player.Wait(5);
+        Assert.IsNotType<ComboPopup>(Player.TopWindow);
+        SettleIn();
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         Player.CloseWindow();
         Player.ComeBackAfter(TimeSpan.FromMinutes(10));
@@ -34,6 +38,7 @@ public sealed class OfferTests : TripTest
     public void A_bundle_with_a_pet_needs_a_free_bowl()
     {
         Start("2027-08-19 10:00", showsOffers: true);
+        SettleIn();
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         for (int bowl = 0; bowl < GameSave.TitleFlagPetData().maxPetBowls; bowl++)
             Pet.AdoptPetCheat("Turtle");
@@ -81,6 +86,8 @@ public sealed class OfferTests : TripTest
             .SelectMany(known => known.AllEventInstances).Select(one => one.CombinedId).Except(met));
         Player.Wait(1);
     }
+
+    private static void SettleIn() => GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(30);
 
     private void Visit(EventInstanceBase begun)
     {
