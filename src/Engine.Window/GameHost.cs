@@ -70,7 +70,7 @@ public static class GameHost
     private static void RunWindow(GameWindow window, int frameRate)
     {
         double owed = Step, last = Now(), next = last;
-        // The first frame loads its sprites synchronously; later frames stream them in.
+        // The first scene's first frame loads its sprites synchronously; later frames stream them in.
         TexturePages.IsImmediate = true;
         var sleep = new SleepDetector();
         while (!World.IsQuitting)
@@ -98,7 +98,7 @@ public static class GameHost
             }
 
             window.Draw((float)(owed / Step));
-            TexturePages.IsImmediate = false;
+            TexturePages.IsImmediate &= Scenes.Loaded.Count == 0;
             next = Math.Max(next + 1.0 / frameRate, Now());
             for (window.Poll(); Now() < next; window.Poll())
                 Thread.Sleep(next - Now() > 0.0025 ? 2 : 0);

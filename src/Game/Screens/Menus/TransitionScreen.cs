@@ -127,7 +127,9 @@ public sealed partial class TransitionScreen : Component
         }
     }
 
-    private void SetCover(float alpha) => overlay.Colour = overlay.Colour.WithAlpha(alpha);
+    // Before the loading screen there is nothing to cover.
+    private void SetCover(float alpha) =>
+        overlay.Colour = overlay.Colour.WithAlpha(GameSystem.ActiveGameControl is LoadingControl ? 0 : alpha);
 
     private static void UnloadScene()
     {

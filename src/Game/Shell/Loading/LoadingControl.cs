@@ -48,6 +48,9 @@ public sealed partial class LoadingControl : GameScreen
         AnalyticSystem.OnCleverTapResourcesUpdated -= SwrveResourcesUpdated;
     }
 
+    // The program's first picture doesn't wait for the transition.
+    protected override void OnActivate() => m_views[0].Activate(this);
+
     protected override void OnViewActivate()
     {
         _isShown = true;
