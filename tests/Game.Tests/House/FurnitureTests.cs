@@ -81,6 +81,24 @@ public sealed class FurnitureTests : IDisposable
             saved.ObjId == table.identifier && saved.Location.X == table.Transform.Position.X);
     }
 
+    [Fact]
+    public void Furniture_dropped_close_behind_a_wall_steps_into_sight()
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
+        Vector2 hidden = (from x in Enumerable.Range(50, 30) from y in Enumerable.Range(40, 30) select new Vector2(20 * x, 20 * y)).First(place =>
+        {
+            table.SetPosition(new Vector3(place, 0));
+            return table.IsValidDrop(out _) && table.ContentAdder!.FindSpotInSight() is not null;
+        });
+
+        FurnishedHouse.Drop(table, hidden);
+
+        Assert.True(table.IsValidDrop(out _));
+        Assert.InRange(Vector2.Distance(hidden, Flat(table)), 8, 120);
+        Assert.Null(table.ContentAdder!.FindSpotInSight());
+    }
+
     [Theory]
     [InlineData("NW")]
     [InlineData("NE")]

@@ -173,28 +173,29 @@ public partial class PlaceableInteractiveObject
 
     private void PutDown()
     {
-        if (IsValidDrop(out Vector3? spot))
-        {
-            Land();
-            AdNetworkController.TryShowInterstitial();
-        }
-        else if (spot is { } free)
-        {
-            SetPosition(free);
-            // Just below the gate, the nearest ground is the gate itself.
-            if (IsOverGarbage())
-            {
-                SellItem();
-                return;
-            }
-
-            Land();
-            UpdateOutline(validDrop: true);
-        }
-        else
+        bool fits = IsValidDrop(out Vector3? free);
+        if (!fits && free is null)
         {
             AddBackToInventory();
+            return;
         }
+
+        if (free is { } ground)
+            SetPosition(ground);
+        if (_contentAdder?.FindSpotInSight() is { } inSight)
+            SetPosition(inSight);
+        // Just below the gate, the nearest ground is the gate itself.
+        if (IsOverGarbage())
+        {
+            SellItem();
+            return;
+        }
+
+        Land();
+        if (fits)
+            AdNetworkController.TryShowInterstitial();
+        else
+            UpdateOutline(validDrop: true);
     }
 
     private void Land()

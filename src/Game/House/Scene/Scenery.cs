@@ -33,7 +33,7 @@ public sealed class Scenery : Component
         if (design.Size == Vector2.Zero)
             renderer.SortingOrder = FloorOrder;
         else
-            owner.Add(new Standing { Corner = design.Corner, Size = design.Size });
+            owner.Add(new Standing { Corner = design.Corner, Size = design.Size, IsScenery = true });
         if (design.Frames.Count > 1)
             AddFilm(owner, design);
         if (design.IsSunlight)

@@ -47,6 +47,10 @@ public static class DepthOrder
             && ground.CompareTo(thing.GroundForFigures) < 0);
     }
 
+    /// <summary>Whether a wall or the like hides the front of something on this ground.</summary>
+    internal static bool Hides(GroundBox ground) => s_all.Exists(thing =>
+        thing.IsScenery && Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Area.MaxY)));
+
     internal static void Add(Standing thing) => s_all.Add(thing);
 
     internal static void Remove(Standing thing) => s_all.Remove(thing);

@@ -8,6 +8,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     /// <summary>Its middle in the world.</summary>
     public Vector2 Centre => ToWorld((MinA + MaxA) / 2, (MinB + MaxB) / 2);
 
+    /// <summary>Its near corner and the two beside that.</summary>
+    public Vector2[] FrontCorners => [ToWorld(MaxA, MaxB), ToWorld(MaxA, MinB), ToWorld(MinA, MaxB)];
+
     private float Extent => MaxA - MinA + MaxB - MinB;
 
     /// <param name="north">Its far corner.</param>
@@ -40,6 +43,21 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     public GroundBox WithoutRim(float rim) => new(MinA + rim, MaxA - rim, MinB + rim, MaxB - rim);
 
     public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
+
+    public GroundBox Moved(Vector2 way)
+    {
+        GroundBox step = From(way, Vector2.Zero);
+        return new(MinA + step.MinA, MaxA + step.MinA, MinB + step.MinB, MaxB + step.MinB);
+    }
+
+    /// <summary>Whether something that stands on the whole box, with its top at this height in the world, covers a point behind it.</summary>
+    public bool Hides(Vector2 point, float top)
+    {
+        GroundBox at = From(point, Vector2.Zero);
+        // How far below the point the box begins and ends.
+        float near = MathF.Max(MinA - at.MinA, MinB - at.MinB), far = MathF.Min(MaxA - at.MinA, MaxB - at.MinB);
+        return far > 0 && near <= far && near < top - ToWorld(MinA, MinB).Y;
+    }
 
     /// <returns>-1 if this box is behind the other, 1 if it is in front, 0 if neither can cover the other.</returns>
     public int CompareTo(in GroundBox other)

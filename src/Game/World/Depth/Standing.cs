@@ -22,6 +22,9 @@ public class Standing : Component
     /// <summary>Whether it is too high to be stepped on, unlike a rug.</summary>
     public bool IsTall { get; init; }
 
+    /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
+    public bool IsScenery { get; init; }
+
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }
 

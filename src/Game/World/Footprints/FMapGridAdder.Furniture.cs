@@ -9,6 +9,9 @@ public partial class FMapGridAdder
     /// <summary>Rings around the wanted spot that are searched for one that fits.</summary>
     public const int FurnitureSpotSearchDistance = 20;
 
+    /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther behind means it.</summary>
+    private const int SightSearchDistance = 10;
+
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
 
@@ -44,13 +47,19 @@ public partial class FMapGridAdder
         string facing = GetFacingDirection();
         if (IsGridBlockValid(origin, block, facing) && IsSitStandPointsValid(Transform.Position))
             return true;
-        HvNode? nearest = HvGrid.Instance.FindNearestNode(origin, Fits, FurnitureSpotSearchDistance);
-        if (nearest is not null)
-            newGridPos = GetTileBlockAdjustedPosition(nearest.WorldPosition);
+        newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance);
         return false;
+    }
 
-        bool Fits(HvNode node) =>
-            IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(GetTileBlockAdjustedPosition(node.WorldPosition));
+    /// <summary>For a piece that fits, but whose front is hidden by a wall.</summary>
+    /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
+    public Vector3? FindSpotInSight()
+    {
+        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing.Ground))
+            return null;
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
+        return FindSpot(
+            origin, block, SightSearchDistance, spot => !DepthOrder.Hides(standing.Ground.Moved((spot - Transform.Position).AsVector2())));
     }
 
     /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
@@ -70,6 +79,18 @@ public partial class FMapGridAdder
     /// <summary>Whether no wall would be at any of the piece's stand points, nor between them and the piece.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
         _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => IsWithinReach(worldPos, worldPos + point)) ?? true;
+
+    private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
+    {
+        string facing = GetFacingDirection();
+        return HvGrid.Instance.FindNearestNode(origin, Fits, distance) is { } nearest ? GetTileBlockAdjustedPosition(nearest.WorldPosition) : null;
+
+        bool Fits(HvNode node)
+        {
+            Vector3 spot = GetTileBlockAdjustedPosition(node.WorldPosition);
+            return IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(spot) && suits?.Invoke(spot) != false;
+        }
+    }
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
     {
