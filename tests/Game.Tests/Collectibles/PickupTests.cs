@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game.Tests.Plans;
 using static Game.Tests.Plans.Couple;
 
@@ -32,6 +33,15 @@ public sealed class PickupTests : IDisposable
         }
 
         Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void A_clicked_piece_says_what_to_do_with_it()
+    {
+        string? said = null;
+        EventManager.Game.DealerSay += report => said = report.message;
+        Spawn(TrashKind.Weed).Owner.Send("Touched", new SceneObject("Hand").Add<GameInputControl>());
+        Assert.Equal(Utils.Localize("TrashClicked"), said);
     }
 
     [Fact]

@@ -62,6 +62,9 @@ public sealed class PickupObject : InteractiveObject
 
     public void HideTopImage() => onTopObject?.SetActive(false);
 
+    public override void Touched(GameInputControl handler) =>
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(Trash is null ? "FindClicked" : "TrashClicked"), null));
+
     /// <summary>One person at a time.</summary>
     public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction) =>
         VillagerInteractingCount < 1 && !IsCarried && base.InteractWithObject(source, other, userInteraction);
