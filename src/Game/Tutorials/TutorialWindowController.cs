@@ -165,6 +165,8 @@ public sealed partial class TutorialWindowController : Component
     {
         if (items.Exists(static item => item.ItemClass == "furnitureItem"))
             NewMenuController.ShowTutorial(Furniture);
+        else if (items.Exists(static item => item.ItemClass == "clothingItem"))
+            NewMenuController.ShowTutorial("tutorial_clothes");
     }
 
     // That is what the forced tutorial asks for.

@@ -1,4 +1,5 @@
 using Engine;
+using UI.Store;
 
 namespace Game.Tests.Tutorials;
 
@@ -45,6 +46,14 @@ public sealed class TutorialTests : IDisposable
         Assert.False(_player.Sees("tutorial_goals"));
         _player.CloseWindow();
         Assert.True(_player.Sees("tutorial_first_load"));
+    }
+
+    [Fact]
+    public void Whoever_buys_clothes_learns_where_they_are()
+    {
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        Purchase.Start(DataStorage.GetClothingItem("OutfitM01")!);
+        _player.WaitFor("tutorial_clothes");
     }
 
     [Fact]

@@ -36,7 +36,7 @@ public static partial class Kit
                 Surfaces.Get("sale", () => new Surface(
                     new SurfaceLayer(Theme.Ink, 8, new Padding(-2)), new SurfaceLayer(Theme.BehindSmallText(Theme.Coral), 7))),
                 card.SaleText = Text("", 18, Theme.White, TextAlign.Centre).Fill(4, 0, 4, 0)).At(0, 18, 80, 28).Hidden());
-        card.NameText.Format = card.NameText.Format with { Wraps = true, LineHeight = 1.1f };
+        card.NameText.Format = card.NameText.Format with { Wraps = true, IsBalanced = true, LineHeight = 1.1f };
         return card.With(card.Sheet.Fill());
     }
 
