@@ -7,7 +7,7 @@ public static partial class Kit
     /// <summary>Half stars, at most ten.</summary>
     public static ImageStatBar Stars(float size = 22, int count = 5)
     {
-        ImageStatBar row = Make<ImageStatBar>("Stars");
+        ImageStatBar row = Make<ImageStatBar>("Stars").Tooltip("uiStars");
         for (int i = 0; i < count; i++)
             row.With(Picture("star-empty").At(i * (size + 2), 0, size, size));
         return row;
