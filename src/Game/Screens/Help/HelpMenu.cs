@@ -9,12 +9,9 @@ public sealed partial class HelpMenu : AbstractScreen
 
     public override void Open()
     {
-        _scrollRect.Enabled = false;
         base.Open();
         ShowLesson(0);
     }
-
-    protected override void OnFadedIn() => _scrollRect.Enabled = true;
 
     private void Turn(int step) => ShowLesson(_lesson + step);
 
@@ -30,6 +27,5 @@ public sealed partial class HelpMenu : AbstractScreen
         _previous.Interactable = index > 0;
         _next.Interactable = index < s_lessons.Length - 1;
         _lessons[index].SetSilently(true);
-        _scrollRect.Show(_lessons[index].Rect());
     }
 }
