@@ -44,7 +44,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     internal static InventoryItemUI Make(string itemId)
     {
-        InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId).Tooltip(ItemPictures.NameOf(itemId));
+        InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId);
         Panel highlight = Kit.Surface(Surfaces.Chosen(Theme.Glow, 14, 0)).Fill(3, 3, 3, 3).Hidden();
         Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 8, 14, 40);
         tile.ID = itemId;
