@@ -46,7 +46,8 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
     {
         InventoryItemUI tile = Kit.Make<InventoryItemUI>(itemId);
         Panel highlight = Kit.Surface(Surfaces.Chosen(Theme.Glow, 14, 0)).Fill(3, 3, 3, 3).Hidden();
-        Image icon = Kit.Picture(ItemPictures.Of(itemId)).Fill(14, 8, 14, 40);
+        // It grows from its lower edge, away from the name.
+        Image icon = Kit.Picture(ItemPictures.Of(itemId)).Bottom(76, 40, 14, 14);
         tile.ID = itemId;
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
