@@ -75,7 +75,7 @@ internal static class PeopleChecks
     /// <summary>Nobody can walk where a stool, a toilet or a tub is built in, yet one may sit or swim there.</summary>
     private static IEnumerable<Finding> FindInWalls() =>
         from person in Here().OfType<Villager>()
-        where !person.IsHidden() && !person.Dragging && person.CurrentStep?.action != "swim"
+        where !person.IsHidden() && !person.Dragging && person.CurrentStep is not ({ action: "swim" } or { data.miscStr: "Swim" })
             && !HvGrid.Instance.NodeFromWorldPoint(person.Position).IsWalkable
             && ObjectLook.FindSeat(person.Position.AsVector2()) is null
         select new Finding((person, person.Position), $"{Describe(person)} at {person.Position}", LongestInWall);
