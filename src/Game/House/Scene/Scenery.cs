@@ -40,8 +40,11 @@ public sealed class Scenery : Component
             _sunlight.Add(renderer);
         if (design.AtNight.Length > 0)
             AddDarkness(owner, design.AtNight);
-        if (design.With.Count + design.Needs.Count + design.Without.Count > 0)
-            _changing.Add((owner, design));
+        if (design.With.Count + design.Needs.Count + design.Without.Count == 0)
+            return;
+        // Until the rooms have loaded.
+        owner.SetActive(false);
+        _changing.Add((owner, design));
     }
 
     protected override void OnEnabled() => RoomManager.OnRoomsUpdated += Update;
