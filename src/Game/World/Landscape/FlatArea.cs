@@ -17,8 +17,14 @@ public sealed class FlatArea
                     edges.Add(edge);
 
         float[] levels = [.. edges.SelectMany(edge => new[] { edge.Upper.Y, edge.Lower.Y }).Distinct().OrderDescending()];
+        ILookup<float, (Vector2 Upper, Vector2 Lower)> beginning = edges.ToLookup(edge => edge.Upper.Y);
+        List<(Vector2 Upper, Vector2 Lower)> crossed = [];
         for (int i = 0; i + 1 < levels.Length; i++)
-            AddStrips(edges, levels[i], levels[i + 1]);
+        {
+            crossed.RemoveAll(edge => edge.Lower.Y == levels[i]);
+            crossed.AddRange(beginning[levels[i]]);
+            AddStrips(crossed, levels[i], levels[i + 1]);
+        }
     }
 
     /// <summary>Calls back for each strip between these heights: upper left, upper right, lower right, lower left corner.</summary>
@@ -30,12 +36,11 @@ public sealed class FlatArea
                     new Vector2(strip.LowerRight, strip.Bottom), new Vector2(strip.LowerLeft, strip.Bottom));
     }
 
-    private void AddStrips(List<(Vector2 Upper, Vector2 Lower)> edges, float top, float bottom)
+    private void AddStrips(List<(Vector2 Upper, Vector2 Lower)> crossed, float top, float bottom)
     {
         float middle = (top + bottom) / 2;
-        (Vector2 Upper, Vector2 Lower)[] crossed = edges.Where(edge => edge.Upper.Y >= top && edge.Lower.Y <= bottom)
-            .OrderBy(edge => At(edge, middle)).ToArray();
-        for (int i = 0; i + 1 < crossed.Length; i += 2)
+        crossed.Sort((a, b) => At(a, middle).CompareTo(At(b, middle)));
+        for (int i = 0; i + 1 < crossed.Count; i += 2)
             _strips.Add(
                 new Strip(top, bottom, At(crossed[i], top), At(crossed[i + 1], top), At(crossed[i], bottom), At(crossed[i + 1], bottom)));
     }
