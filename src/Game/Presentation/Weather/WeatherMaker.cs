@@ -18,7 +18,7 @@ internal sealed class WeatherMaker
     private static readonly Colour s_nightMask = Colour.Parse("#5A68BB");
 
     private readonly SceneObject _sky = new("Weather");
-    private readonly ILookup<string, Sprite> _pictures = ReadPictures();
+    private readonly Dictionary<string, string[]> _films = ReadFilms();
 
     internal sealed record Film(string Key, string[] Frames);
 
@@ -60,7 +60,7 @@ internal sealed class WeatherMaker
     {
         ParticleSystem particles = new SceneObject(name, _sky.Transform).Add<ParticleSystem>();
         particles.SortingOrder = Scenery.FloorOrder;
-        particles.Frames = [.. _pictures[name]];
+        particles.Frames = [.. _films.GetValueOrDefault(name, []).Select(SpriteCache.Find).OfType<Sprite>()];
         particles.Life = life;
         particles.Size = size;
         particles.Velocity = velocity;
@@ -111,12 +111,7 @@ internal sealed class WeatherMaker
         return shafts;
     }
 
-    private static ILookup<string, Sprite> ReadPictures()
-    {
-        if (AssetBundleManager.GetAsset(Pictures, typeof(string)) is not string json)
-            return Array.Empty<(string Key, Sprite Frame)>().ToLookup(pair => pair.Key, pair => pair.Frame);
-        return JsonConvert.DeserializeObject<Film[]>(json)!
-            .SelectMany(film => film.Frames.Select(SpriteCache.Find).OfType<Sprite>(), (film, frame) => (film.Key, Frame: frame))
-            .ToLookup(pair => pair.Key, pair => pair.Frame);
-    }
+    private static Dictionary<string, string[]> ReadFilms() => AssetBundleManager.GetAsset(Pictures, typeof(string)) is string json
+        ? JsonConvert.DeserializeObject<Film[]>(json)!.ToDictionary(film => film.Key, film => film.Frames)
+        : [];
 }
