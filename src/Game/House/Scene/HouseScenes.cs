@@ -1,4 +1,5 @@
 using Engine;
+using Hearthvale.Character;
 
 /// <summary>The houses as scenes: everything in them is made from content.</summary>
 public static class HouseScenes
@@ -12,10 +13,11 @@ public static class HouseScenes
         Scenes.Register(GameSceneNames.Resort, static () => new SceneMaker("resort").Make<ResortManager>());
     }
 
-    /// <summary>Preloads the main house's design, so that it opens faster.</summary>
+    /// <summary>Preloads the main house's design and its persons' figures, so that it opens faster.</summary>
     public static void ReadAhead()
     {
         SceneCatalog.ReadAhead("house");
+        FigureLibrary.ReadAhead();
         CodeWarmUp.Begin();
     }
 }

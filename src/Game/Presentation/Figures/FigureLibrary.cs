@@ -7,8 +7,8 @@ namespace Hearthvale.Character;
 /// <summary>Caches the skeletons, skins, colours and sprites of all figures.</summary>
 internal static class FigureLibrary
 {
-    private static readonly Dictionary<string, Rig> s_rigs = [];
-    private static readonly Dictionary<string, Skin[]> s_skins = [];
+    private static readonly Dictionary<string, Lazy<Rig>> s_rigs = [];
+    private static readonly Dictionary<string, Lazy<Skin[]>> s_skins = [];
     private static readonly Dictionary<string, GradientStrip> s_colours = [];
     private static readonly Dictionary<string, Sprite?> s_sprites = [];
     private static readonly Dictionary<string, AbstractAnimationActions> s_actions = [];
@@ -22,9 +22,23 @@ internal static class FigureLibrary
         s_actions.Clear();
     });
 
-    public static Rig GetRig(string name) => Get(s_rigs, name, static key => RigFile.ReadRig(Read<byte[]>(key)));
+    /// <summary>Reads the figures of persons on other threads. Whoever needs one sooner reads it themselves.</summary>
+    public static void ReadAhead()
+    {
+        if (AssetBundleManager.GetAssetBundleFromObjectName("Person") is null)
+            return;
+        Begin(FindRig("Person"));
+        Begin(FindRig("Newborn"));
+        Begin(FindSkins("Man"));
+        Begin(FindSkins("Woman"));
+        Begin(FindSkins("Newborn skins"));
 
-    public static Skin[] GetSkins(string name) => Get(s_skins, name, static key => RigFile.ReadSkins(Read<byte[]>(key)));
+        static void Begin<T>(Lazy<T> figures) => Task.Run(() => figures.Value);
+    }
+
+    public static Rig GetRig(string name) => FindRig(name).Value;
+
+    public static Skin[] GetSkins(string name) => FindSkins(name).Value;
 
     public static GradientStrip GetColours(string name) => Get(s_colours, name, static key => new GradientStrip(Read<Sprite>(key)));
 
@@ -41,6 +55,16 @@ internal static class FigureLibrary
         if (!s_sprites.TryGetValue(name, out Sprite? sprite))
             s_sprites[name] = sprite = AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite;
         return sprite;
+    }
+
+    private static Lazy<Rig> FindRig(string name) => Get(s_rigs, name, static key => Parse(key, RigFile.ReadRig));
+
+    private static Lazy<Skin[]> FindSkins(string name) => Get(s_skins, name, static key => Parse(key, RigFile.ReadSkins));
+
+    private static Lazy<T> Parse<T>(string name, Func<byte[], T> parse)
+    {
+        byte[] data = Read<byte[]>(name);
+        return new Lazy<T>(() => parse(data));
     }
 
     private static T Get<T>(Dictionary<string, T> known, string name, Func<string, T> read)
