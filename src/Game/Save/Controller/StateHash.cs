@@ -31,7 +31,7 @@ internal struct StateHash
             return;
         }
 
-        switch (NoNullElements.Resolver.ResolveContract(value.GetType()))
+        switch (JsonContracts.Resolver.ResolveContract(value.GetType()))
         {
             case JsonObjectContract contract:
                 foreach (JsonProperty property in contract.Properties)

@@ -1,14 +1,39 @@
 using System.Collections;
+using System.Numerics;
 using System.Runtime.Serialization;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
 
 namespace Tessel.JsonConverters;
 
-/// <summary>Removes nulls from the lists and dictionaries that are read, so that nobody has to expect them there.</summary>
-internal sealed class NoNullElements : DefaultContractResolver
+/// <summary>
+/// Gives the engine's types their converters. Removes nulls from the lists and dictionaries that are read, so that nobody has to expect
+/// them there.
+/// </summary>
+internal sealed class JsonContracts : DefaultContractResolver
 {
     /// <summary>Shared, because it keeps what it has found out about each type.</summary>
-    public static readonly NoNullElements Resolver = new();
+    public static readonly JsonContracts Resolver = new();
+
+    private static readonly JsonConverter[] s_converters =
+    [
+        new VectorConverter(),
+        new ColorConverter(),
+        new EnumerableVectorConverter<Vector2>(),
+        new EnumerableVectorConverter<Vector3>(),
+        new EnumerableVectorConverter<Vector4>(),
+        new Matrix4x4Converter(),
+        new QuaternionConverter(),
+        new ResolutionConverter(),
+    ];
+
+    // In the settings, every single value would be compared with each of them.
+    protected override JsonContract CreateContract(Type objectType)
+    {
+        JsonContract contract = base.CreateContract(objectType);
+        contract.Converter ??= Array.Find(s_converters, converter => converter.CanConvert(objectType));
+        return contract;
+    }
 
     protected override JsonArrayContract CreateArrayContract(Type objectType)
     {
