@@ -18,10 +18,7 @@ public sealed class SceneObject : EngineObject
         Transform = transform;
         transform.Owner = this;
         _components.Add(transform);
-        if (parent == null)
-            World.AddRoot(this);
-        else
-            transform.SetParent(parent, keepWorldPlace: false);
+        transform.Join(parent.Ref());
         World.Register(this);
     }
 

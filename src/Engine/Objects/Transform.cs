@@ -97,15 +97,21 @@ public class Transform : Component
             World.RemoveRoot(Owner);
         else
             Parent._children.Remove(this);
+        Join(parent);
+        if (keepWorldPlace)
+            Keep(place, scale);
+        World.Refresh(Owner);
+    }
+
+    /// <summary>Takes the place in the hierarchy. A new object has none to leave.</summary>
+    internal void Join(Transform? parent)
+    {
         Parent = parent;
         if (parent is null)
             World.AddRoot(Owner);
         else
             parent._children.Add(this);
-        if (keepWorldPlace)
-            Keep(place, scale);
         MarkMoved();
-        World.Refresh(Owner);
     }
 
     /// <summary>Index among the parent's children. In the UI, later siblings are drawn over earlier ones.</summary>
