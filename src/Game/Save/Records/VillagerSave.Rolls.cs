@@ -23,11 +23,12 @@ public partial class VillagerSave
     {
         SimLoopInfo.PeepCreationInfo data = SimLoopInfo.GetPeepCreateData();
         int likeCount = RollCount(data.like4odds, data.like3odds, data.like2odds, data.like1odds);
-        likes = [.. RandomController.GetRandomUniqueNumbers((int)VillagerLikes.maxLikes, likeCount).Select(like => (VillagerLikes)like)];
+        List<int> liked = RandomController.GetRandomUniqueNumbers((int)VillagerLikes.maxLikes, likeCount);
+        likes = liked.ConvertAll(like => (VillagerLikes)like);
 
         int dislikeCount = RollCount(data.dislike4odds, data.dislike3odds, data.dislike2odds, data.dislike1odds);
-        List<VillagerLikes> left = [.. Enumerable.Range(0, (int)VillagerLikes.maxLikes).Select(like => (VillagerLikes)like).Except(likes)];
-        dislikes = left.GetRandom(dislikeCount);
+        List<int> left = [.. Enumerable.Range(0, (int)VillagerLikes.maxLikes).Except(liked)];
+        dislikes = left.GetRandom(dislikeCount).ConvertAll(dislike => (VillagerLikes)dislike);
     }
 
     public void SetNewOrientation(PeepOrientation newOrientation) => orientation = newOrientation;
