@@ -22,7 +22,9 @@ internal static class CodeWarmUp
         typeof(CollectionProperties), typeof(Collectible), typeof(ItemWeight), typeof(House2Save),
         typeof(ResortStoryEventDefinition), typeof(ThingSound), typeof(WeatherMaker.Film), typeof(FurnitureSetsManager.SetData),
         typeof(FurnitureSetsManager.UserSetProgress), typeof(PetData), typeof(BoardingSchoolAge), typeof(FirstTimeOfferData),
-        typeof(House2Info.PopularityFormulaValues), typeof(Malfunction),
+        typeof(House2Info.PopularityFormulaValues), typeof(Malfunction), typeof(Dictionary<string, bool>),
+        typeof(Dictionary<string, float>), typeof(Dictionary<string, List<int>>),
+        typeof(Dictionary<string, ResortStoryEventDefinition>),
     ];
 
     private static Task? s_work;
@@ -33,8 +35,12 @@ internal static class CodeWarmUp
     private static void Work()
     {
         RuntimeHelpers.RunClassConstructor(typeof(Decisions).TypeHandle);
+        RuntimeHelpers.RunClassConstructor(typeof(Villager).TypeHandle);
         // Its queries lead to more library code for the game's values than any other class.
         _ = new FlatArea([Vector2.Zero, Vector2.One, Vector2.UnitX]);
+        PlanStepTable.Of(typeof(Villager));
+        // The first name sets up the pattern that splits them all.
+        EnumConvert.ToStringName(VillagerGender.female);
         foreach (Type record in s_records.Concat(typeof(SimLoopInfo).GetNestedTypes().Where(static type => type.IsClass)))
             JsonConvert.DeserializeObject($"[{JsonConvert.SerializeObject(Sample(record))}]", record.MakeArrayType());
         // Last, because it takes seconds: a player may be quicker.
