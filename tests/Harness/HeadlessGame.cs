@@ -62,7 +62,7 @@ public sealed class HeadlessGame : IDisposable
     public bool FindsPathsInStep { get; set; } = true;
 
     /// <summary>When the player last did anything, in seconds of <see cref="Time"/>.</summary>
-    public double LastInput { get; private set; }
+    public double LastInput { get; internal set; }
 
     /// <summary>Whether the player has done nothing for a second, so that a window which opens now opens by itself.</summary>
     public bool IsLeftAlone => Time.Elapsed - LastInput > 1;

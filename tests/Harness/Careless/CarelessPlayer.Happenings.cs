@@ -54,6 +54,8 @@ public sealed partial class CarelessPlayer
             _ => ("nothing", static () => { }),
         };
         Tell($"meets {name}");
+        // A cheat opens its window at once, over any other. What the game opens by itself waits for a free moment.
+        _game.LastInput = _game.Time.Elapsed;
         happen();
     }
 
