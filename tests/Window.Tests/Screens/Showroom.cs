@@ -34,8 +34,12 @@ public sealed class Showroom : PlayedWindow
 
     public void GoToResort()
     {
-        if (!GameController.IsSecondHouse())
-            Player.TravelToResort();
+        if (GameController.IsSecondHouse())
+            return;
+        // Offers open one after another.
+        while (Player.TopWindow is not null)
+            CloseEverything();
+        Player.TravelToResort();
     }
 
     /// <summary>Opens something, photographs it at several sizes, and closes everything again.</summary>
