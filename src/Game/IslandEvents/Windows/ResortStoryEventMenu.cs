@@ -8,10 +8,10 @@ public sealed class ResortStoryEventMenu : EventPopup
     private ResortStoryEventDefinition storyEvent = null!;
     private Villager villager = null!;
 
-    /// <returns>False if another window is in the way, or nobody is there to tell it.</returns>
+    /// <returns>False if the player is busy, or nobody is there to tell it.</returns>
     public static bool Show(ResortStoryEventDefinition story)
     {
-        if (ScreenManager.Instance.ScreenIsOpen<AbstractScreen>() || FindTeller() is not { } person)
+        if (ScreenManager.IsBusy || FindTeller() is not { } person)
             return false;
         ResortStoryEventMenu popup = ScreenManager.Instance.GetScreenInstance<ResortStoryEventMenu>();
         if (popup.locked)

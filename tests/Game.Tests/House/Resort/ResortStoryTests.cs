@@ -55,6 +55,18 @@ public sealed class ResortStoryTests : ResortKeeper
         Assert.True(GameSave.HasTriggeredOnce("ResortOldBell"));
     }
 
+    [Fact]
+    public void A_story_waits_until_the_player_has_decorated()
+    {
+        Player.Click("uiHudDecorate");
+        GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
+        Player.Wait(2);
+        Assert.False(IsTold);
+
+        Player.Click("Done");
+        Player.WaitUntil(() => IsTold);
+    }
+
     private ResortStoryEventDefinition LetNextStoryCome()
     {
         GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
