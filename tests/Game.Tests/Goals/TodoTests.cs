@@ -56,6 +56,19 @@ public sealed class TodoTests : IDisposable
         Assert.All([TopRoom, "JunkCouch"], item => Assert.True(GameSave.IsServerInventoryItemAcquired(item)));
     }
 
+    [Fact]
+    public void A_reward_waits_until_the_player_has_decorated()
+    {
+        _player.Click("uiHudDecorate");
+        TodoManager.CheatProgressComplete();
+        _player.Wait(2);
+        Assert.Equal(["First_Day"], GameSave.TodoRewardQueue);
+
+        _player.Click("Done");
+        _player.Click("uiRewardTake");
+        Assert.Empty(GameSave.TodoRewardQueue);
+    }
+
     [Theory]
     [InlineData("Change", "Garden10_NE_Flower")]
     [InlineData("uiKeepIt", "Garden10_NE_Cactus")]

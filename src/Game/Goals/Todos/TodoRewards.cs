@@ -13,10 +13,10 @@ public static class TodoRewards
         GameSave.SaveTodoRewardQueue();
     }
 
-    /// <summary>Pays the oldest reward in the queue, unless the player is still looking at another.</summary>
+    /// <summary>Pays the oldest reward in the queue, unless the player is busy.</summary>
     public static void PayNext()
     {
-        if (ScreenManager.Instance.ScreenIsOpen<ChooseRewardPopup>() || ScreenManager.Instance.ScreenIsOpen<TodoRewardPopup>())
+        if (ScreenManager.IsBusy)
             return;
 
         string id = GameSave.TodoRewardQueue[0];
