@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -53,5 +54,21 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     {
         Ann.Poo = urge;
         Assert.Equal((answer, room), (Decide(Ann, "PeepPoop"), Ann.planRoom?.roomID));
+    }
+
+    [Fact]
+    public void Nobody_is_seen_on_the_toilet()
+    {
+        Ann.Poo = 50;
+        Decide(Ann, "PeepPoop");
+        Vector2 seat = Bathroom.GetInteractiveObject("Toilet")!.GetSitPointInWorld(0).AsVector2();
+        bool wasHidden = false;
+        House.Until(() =>
+        {
+            Assert.True(Ann.IsHidden() || Vector2.Distance(Ann.Position.AsVector2(), seat) > 20);
+            wasHidden |= Ann.IsHidden();
+            return wasHidden && !Ann.IsHidden();
+        });
+        Assert.True(wasHidden);
     }
 }
