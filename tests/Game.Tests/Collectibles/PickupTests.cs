@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Game.Tests.Plans;
 using static Game.Tests.Plans.Couple;
 
@@ -162,6 +163,20 @@ public sealed class PickupTests : IDisposable
             CollectiblesManager.SpawnRandomCollectible("Toys", force: false);
         Assert.InRange(CollectiblesManager.Pickups.Count, expected - 30, expected + 30);
         Assert.False(CollectiblesManager.IsOnMap("Toys", 3));
+    }
+
+    [Fact]
+    public void Whoever_stands_before_a_find_covers_its_sparkle()
+    {
+        PickupObject find = CollectiblesManager.SpawnCollectibleAt("Photos1", Ann.CurrentNode)!;
+        Ann.SetPosition(find.Transform.Position - new Vector3(0, 16, 0));
+        _house.Live(0.1, 0.1);
+        SpriteRenderer sparkle = Assert.Single(find.Owner.GetAllInChildren<SpriteRenderer>(includeInactive: true), part => part.SortingOrder >= 0);
+
+        Assert.Equal(0, sparkle.SortingOrder);
+        Assert.True(Depth(Ann) < Depth(sparkle));
+
+        static float Depth(Component one) => one.Transform.Position.Z + one.Transform.DepthShift;
     }
 
     private static PickupObject Spawn(TrashKind kind)

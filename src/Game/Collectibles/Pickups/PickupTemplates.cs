@@ -8,8 +8,6 @@ internal static class PickupTemplates
     /// <summary>Pickups are flat enough to lie under everything that stands, which spares them the depth sorting.</summary>
     private const int GroundOrder = -1;
 
-    /// <summary>The sparkle shows even where a tree hides the find.</summary>
-    private const int SparkleOrder = 1;
     private const int SparkleFrames = 6;
 
     /// <summary>Finds are drawn at the size they have in a hand; on the grass they must be seen from afar.</summary>
@@ -61,7 +59,10 @@ internal static class PickupTemplates
 
     private static void AddSparkle(SceneObject look)
     {
-        SceneryFlipbook film = AddPicture(look, null, SparkleOrder, new Vector3(0, 12, 0)).Owner.Add<SceneryFlipbook>();
+        SceneObject sparkle = AddPicture(look, null, order: 0, new Vector3(0, 12, 0)).Owner;
+        // Whoever sleeps or stands before it covers it.
+        sparkle.Add(new Standing { Corner = new Vector2(0, -8), Size = new Vector2(8, 8) });
+        SceneryFlipbook film = sparkle.Add<SceneryFlipbook>();
         film.Frames = [.. Enumerable.Range(0, SparkleFrames).Select(frame => SpriteCache.Find($"effect_Sparkle_{frame}"))];
         film.FramesPerSecond = 6;
     }
