@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
 
@@ -39,6 +40,22 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         pet.Hunger = pet.Happiness = 50;
         Decisions.All["PuttingAwayPetFood"](Couple.Ann);
         Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
+    }
+
+    [Theory]
+    [InlineData("AdmiringPet")]
+    [InlineData("CheckPet")]
+    public void A_pet_stays_with_whoever_strokes_it(string plan)
+    {
+        Adopt("Cat");
+        house.Couple.Calm();
+        VillagerManager.Instance.Pets.ForEach(static pet => pet.SetPosition(Couple.Ann.Position));
+        Couple.Ann.StartPlan(plan);
+        house.Couple.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Stroke");
+        house.Couple.Live(3);
+
+        Assert.Equal(plan, Couple.Ann.GetBev());
+        Assert.InRange(Vector3.Distance(Couple.Ann.Position, Couple.Ann.planObject!.Transform.Position), 0, 90);
     }
 
     [Fact]
