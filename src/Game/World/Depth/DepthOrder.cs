@@ -10,8 +10,8 @@ public static class DepthOrder
     /// <summary>Behind persons' own z positions, so that what floats above them is never covered.</summary>
     private const float Farthest = -73;
 
-    /// <summary>How high above the feet of an adult the chest is, in world units. Children's heads are there.</summary>
-    private const float ChestHeight = 45;
+    /// <summary>How high above the feet of an adult the knees are, in world units. Children's hips are there.</summary>
+    private const float KneeHeight = 15;
 
     /// <summary>Depth gap that leaves room for an object's parts and a character sitting between them.</summary>
     private const float Step = 0.02f;
@@ -38,12 +38,12 @@ public static class DepthOrder
         public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : Ground;
     }
 
-    /// <summary>Whether a tall thing, such as a television, would hide the upper half of somebody at this place.</summary>
+    /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
     internal static bool Hides(Vector2 place)
     {
-        Vector2 chest = place + new Vector2(0, ChestHeight);
+        Vector2 knees = place + new Vector2(0, KneeHeight);
         var ground = GroundBox.From(place, Vector2.Zero);
-        return s_all.Exists(thing => thing.IsTall && thing.Area.Contains(chest) && thing is not StandingFigure
+        return s_all.Exists(thing => thing.IsTall && thing.Area.Contains(knees) && thing is not StandingFigure
             && ground.CompareTo(thing.GroundForFigures) < 0);
     }
 
