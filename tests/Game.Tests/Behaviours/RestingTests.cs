@@ -47,6 +47,18 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_stops_beside_somebody_who_sleeps()
+    {
+        PlaceableInteractiveObject bed = Place(AdultBed);
+        Vector2 pillow = bed.GetSitPointInWorld(0).AsVector2(), beside = pillow + new Vector2(60, -40);
+        Assert.Equal(beside, StandingRoom.Find(Tom, beside, target: null));
+
+        Ann.StartPlan("SleepAdult");
+        House.Until(() => Vector2.Distance(Ann.Position.AsVector2(), pillow) < 40);
+        Assert.NotEqual(beside, StandingRoom.Find(Tom, beside, target: null));
+    }
+
+    [Fact]
     public void Nobody_sits_down_on_somebody_who_has_stayed_after_resting()
     {
         PlaceableInteractiveObject couch = Place(Couch);

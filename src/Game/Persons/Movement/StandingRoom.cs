@@ -41,6 +41,9 @@ internal static class StandingRoom
     /// <summary>The distances at which somebody who lies on the floor covers nobody else.</summary>
     private static readonly Vector2 s_apartLying = new(120, 90);
 
+    /// <summary>The distances at which nobody seems to watch a sleeper.</summary>
+    private static readonly Vector2 s_apartFromSleeper = new(110, 90);
+
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
     /// <summary>The wanted place, or the nearest free one on the same side of walls and furniture.</summary>
@@ -55,7 +58,8 @@ internal static class StandingRoom
             return wanted;
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !DepthOrder.Hides(cell.WorldPosition.AsVector2())
+            !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsAtBedside(cell.WorldPosition.AsVector2(), walker)
+            && !DepthOrder.Hides(cell.WorldPosition.AsVector2())
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
             && (target is not Pet pet || CanCrouchBeside(pet, cell))
             && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));
@@ -98,6 +102,7 @@ internal static class StandingRoom
             || ObjectLook.FindSeat(wanted) is not null
             || ObjectLook.FindSeat(partner.Position.AsVector2()) is not null
             || IsCrowded(wanted, walker, partner)
+            || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
 
@@ -133,6 +138,10 @@ internal static class StandingRoom
                 return true;
         return false;
     }
+
+    private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
+        other != walker && other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+        && IsWithin(s_apartFromSleeper, other.ClaimedSpot, place));
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
     private static bool IsInside(HvNode cell, InteractiveObject? target)
