@@ -1,10 +1,24 @@
+using Engine;
 using Game.Tests.Household;
 
 namespace Game.Tests.House;
 
-public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>
+public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>, IDisposable
 {
     private const string Mother = "mother", Father = "father", Aunt = "aunt", Son = "son", Daughter = "daughter", Guest = "guest", Other = "other guest";
+
+    private int _placed;
+
+    private static FurnitureOnMapManager Furniture => FurnitureOnMapManager.Instance;
+
+    public void Dispose()
+    {
+        foreach (PlaceableInteractiveObject piece in Furniture.GetAllFurniture().ToList())
+        {
+            Furniture.RemoveFromTypeLists(piece);
+            EngineObject.DestroyNow(piece.Owner);
+        }
+    }
 
     [Theory]
     [InlineData(Mother, Father, true)]
@@ -27,9 +41,33 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>
             new[] { Mother, Father, Aunt, Son, Daughter }.Zip(house.Manager.villagers, KeyValuePair.Create));
         foreach (string guest in (string[])[Guest, Other])
             people[guest] = house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
-        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.Create("BedOakDouble")!;
+        PlaceableInteractiveObject bed = Furniture.Create("BedOakDouble")!;
 
-        Assert.True(FurnitureOnMapManager.Instance.LinkPeepToFurniture(bed, people[first], out _));
-        Assert.Equal(isWelcome, FurnitureOnMapManager.Instance.LinkPeepToFurniture(bed, people[second], out _));
+        Assert.True(Furniture.LinkPeepToFurniture(bed, people[first], out _));
+        Assert.Equal(isWelcome, Furniture.LinkPeepToFurniture(bed, people[second], out _));
+    }
+
+    [Fact]
+    public void A_second_child_leaves_the_other_double_beds_to_adults()
+    {
+        house.MoveIn(4, Someone.Aged(34), Someone.Aged(5), Someone.Aged(7));
+        for (int i = 0; i < 6; i++)
+            Place("BedOakDouble");
+        PlaceableInteractiveObject?[] beds =
+        [
+            .. house.Manager.villagers.Skip(1).Select(static child =>
+                Furniture.LinkPeepToFurniture("AdultBedFurn", child, out PlaceableInteractiveObject? chosen, out _) ? chosen : null),
+        ];
+
+        Assert.NotNull(beds[0]);
+        Assert.Same(beds[0], beds[1]);
+    }
+
+    private PlaceableInteractiveObject Place(string item)
+    {
+        PlaceableInteractiveObject piece = Furniture.Create(item)!;
+        piece.keyID = $"{_placed++}";
+        Assert.True(Furniture.AddToTypeListsOld(piece));
+        return piece;
     }
 }

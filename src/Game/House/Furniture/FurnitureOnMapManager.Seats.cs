@@ -13,7 +13,7 @@ public partial class FurnitureOnMapManager
     private const float HeadHeight = 50;
 
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
-    /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner lies.</remarks>
+    /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner or another child lies.</remarks>
     /// <param name="furn">The nearest piece if all seats are taken.</param>
     /// <param name="seat">-1 for none.</param>
     /// <param name="maxDistance">0 for no limit.</param>
@@ -38,7 +38,7 @@ public partial class FurnitureOnMapManager
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
 
         PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
-            ?? free.Find(piece => BedCompany.HoldsPartner(piece, who))
+            ?? free.Find(piece => BedCompany.HoldsCompanion(piece, who))
             ?? Choose(free.FindAll(piece => HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece)))
             ?? Choose(free);
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))

@@ -12,10 +12,14 @@ internal static class BedCompany
             || !people.Exists(other => other != who && bed.DoesSemaphoreContain(other.Identifier) && !MayShare(who, other));
     }
 
-    /// <summary>Whether somebody's partner has a place in the bed.</summary>
-    public static bool HoldsPartner(InteractiveObject bed, AbstractVillager who) =>
-        bed is BedIntObject && VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who)
-        && Array.Exists(couple, one => one != who && bed.DoesSemaphoreContain(one.Identifier));
+    /// <summary>Whether somebody's partner has a place in the bed, or another child beside whom a child leaves a bed to others.</summary>
+    public static bool HoldsCompanion(InteractiveObject bed, AbstractVillager who) =>
+        bed is BedIntObject && CompanionsOf(who).Any(one => one != who && bed.DoesSemaphoreContain(one.Identifier));
+
+    private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
+        who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
+        : VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who) ? couple
+        : [];
 
     private static bool MayShare(Villager one, Villager other)
     {
