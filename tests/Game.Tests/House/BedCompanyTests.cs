@@ -63,6 +63,19 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         Assert.Same(beds[0], beds[1]);
     }
 
+    [Fact]
+    public void Nobody_of_the_family_sleeps_beside_a_guest_while_another_place_is_free()
+    {
+        house.MoveIn(4, Someone.Aged(34));
+        Villager mother = house.Manager.villagers[0];
+        Villager guest = house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
+        PlaceableInteractiveObject couch = Place("CookieCrumbsSofa"), bed = Place("VideoGamesBed");
+        Assert.True(Furniture.LinkPeepToFurniture(couch, guest, out _));
+
+        Decisions.All["SleepAdult"](mother);
+        Assert.Same(bed, mother.planObject);
+    }
+
     private PlaceableInteractiveObject Place(string item)
     {
         PlaceableInteractiveObject piece = Furniture.Create(item)!;

@@ -116,7 +116,9 @@ internal static class SeatDecisions
         int chosen = Array.IndexOf(types, person.currentObject?.ObjectType);
         int taken = chosen >= 0 && person.TakeSeat(types[chosen], out _)
             ? chosen
-            : Array.FindIndex(types, type => person.TakeSeat(type, out _));
+            : Array.FindIndex(types, type => person.TakeSeat(type, out _, suits: piece => !BedCompany.HoldsStranger(piece, person)));
+        if (taken < 0)
+            taken = Array.FindIndex(types, type => person.TakeSeat(type, out _));
         if (taken >= 0)
             TelevisionDecisions.MakeQuietFor(person);
         return taken;

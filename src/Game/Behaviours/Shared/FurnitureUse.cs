@@ -29,9 +29,15 @@ internal static class FurnitureUse
     }
 
     /// <summary>Reserves a seat on furniture of a type. If all are taken, returns false but still sets the piece.</summary>
-    public static bool TakeSeat(this Villager person, string type, out PlaceableInteractiveObject? piece, bool findNearest = false)
+    public static bool TakeSeat(
+        this Villager person,
+        string type,
+        out PlaceableInteractiveObject? piece,
+        bool findNearest = false,
+        Predicate<PlaceableInteractiveObject>? suits = null)
     {
-        bool isSeated = FurnitureOnMapManager.Instance.LinkPeepToFurniture(type, person, out piece, out int seat, findNearest);
+        bool isSeated = FurnitureOnMapManager.Instance.LinkPeepToFurniture(
+            type, person, out piece, out int seat, findNearest, suits: suits);
         if (!isSeated || piece == null)
             return false;
         person.planObject = piece;

@@ -16,6 +16,10 @@ internal static class BedCompany
     public static bool HoldsCompanion(InteractiveObject bed, AbstractVillager who) =>
         bed is BedIntObject && CompanionsOf(who).Any(one => one != who && bed.DoesSemaphoreContain(one.Identifier));
 
+    /// <summary>Whether a guest has a seat on it and the person is of the family, or the other way round. Couches admit both.</summary>
+    public static bool HoldsStranger(InteractiveObject piece, Villager who) => VillagerManager.Instance.Everybody.Any(other =>
+        other.IsGuest() != who.IsGuest() && piece.DoesSemaphoreContain(other.Identifier));
+
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
         : VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who) ? couple
