@@ -46,6 +46,19 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(whenTaken, Decide(Ann, label));
     }
 
+    [Theory]
+    [InlineData("NE", 1)]
+    [InlineData("NW", 1)]
+    [InlineData("SE", -1)]
+    public void People_reach_a_couch_from_the_front(string facing, int up)
+    {
+        Vector2 seat = Place(Couch, facing).GetSitPointInWorld(0).AsVector2();
+        House.Live(0.1);
+        Ann.SetDestination(seat, forced: false);
+        Assert.Equal(up, Math.Sign(Ann.NavDestination.Y - seat.Y));
+        Ann.StopWalking();
+    }
+
     [Fact]
     public void Nobody_stops_beside_somebody_who_sleeps()
     {

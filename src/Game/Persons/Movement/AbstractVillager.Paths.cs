@@ -9,6 +9,9 @@ public abstract partial class AbstractVillager
     /// <summary>If no path is found within this squared distance, the plan step has nowhere to walk.</summary>
     private const float NearBy = 128;
 
+    /// <summary>From a seat of a couch to the floor before it.</summary>
+    private const float CouchDepth = 40;
+
     /// <summary>The destination, snapped to its cell.</summary>
     public Vector2 NavDestination { get; private set; } = new(-10000);
 
@@ -42,7 +45,7 @@ public abstract partial class AbstractVillager
         bool isReachable = Aim(position);
         if (!isReachable)
             NavDestination = Position.AsVector2();
-        SetCurrentNode(NearestFree(Position.AsVector2()) ?? DestinationNode);
+        SetCurrentNode(NearestFree(BeforeCouch(Position.AsVector2())) ?? DestinationNode);
         if (forced)
             WalkStraight();
         else if (!isReachable)
@@ -85,13 +88,19 @@ public abstract partial class AbstractVillager
     private bool Aim(Vector2 position)
     {
         AbsolutesDestination = position;
-        if (NearestFree(position) is not { } node)
+        if (NearestFree(BeforeCouch(position)) is not { } node)
             return false;
 
         DestinationNode = node;
         NavDestination = node.WorldPosition.AsVector2();
         return true;
     }
+
+    /// <summary>Nobody climbs over the back of a couch: for a seat on one, this is a point before it.</summary>
+    private static Vector2 BeforeCouch(Vector2 place) =>
+        ObjectLook.FindSeat(place) is var (thing, seat) && thing.IsCouch && thing.FacingOf(seat) is null
+            ? place + thing.Forward * CouchDepth
+            : place;
 
     private protected static HvNode? NearestFree(Vector2 place) =>
         HvGrid.Instance.FindNearestNodeAt(new Vector3(place, 0), HvGrid.IsWalkablePredicate, NodeSearch);

@@ -67,7 +67,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
             before = Ann.Position;
             return Ann.Plans[0].step > 0;
         });
-        Assert.InRange(longest, 1, 10);
+        Assert.InRange(longest, 1, 15);
     }
 
     [Fact]

@@ -50,6 +50,8 @@ public sealed class ObjectLook : Component
     /// <summary>The direction that it faces, one unit across the screen: from a bed's head to its foot.</summary>
     internal Vector2 Forward => new Vector2(MathF.Sign(Transform.Scale.X), -0.5f) * (ReferenceEquals(_side, Design.Front) ? 1 : -1);
 
+    internal bool IsCouch => _thing is { ObjectType: "CouchFurn" };
+
     /// <summary>Whether it is a fixture that people step into, such as a shower, whose front is then drawn over them.</summary>
     private bool IsEnclosure => _thing is StationaryInteractiveObject && Design.Seats.Count == 0 && _side.LayersBehindSeats.Count > 0;
 
