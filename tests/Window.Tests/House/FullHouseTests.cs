@@ -15,4 +15,15 @@ public sealed class FullHouseTests : PlayedWindow
         Player.Wait(40);
         PhotographWorld("house-furnished", new Vector2(1220, 1210), 640);
     }
+
+    [Fact]
+    public void Nobody_who_waits_in_the_hall_stands_behind_the_kitchen_counter()
+    {
+        Villager founder = Player.StartNewGame();
+        Player.Wait(1);
+        Vector2 behindCounter = new(1332, 1388), beside = new(1396, 1396);
+
+        Assert.NotEqual(behindCounter, StandingRoom.Find(founder, behindCounter, target: null));
+        Assert.Equal(beside, StandingRoom.Find(founder, beside, target: null));
+    }
 }

@@ -50,16 +50,22 @@ internal static class StandingRoom
     /// <param name="target">What the walker goes to, if anything.</param>
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker is not Villager || walker.AtLawn || target is Villager or PickupObject || HasToItself(target, walker)
+        if (walker is not Villager || walker.AtLawn || target is Villager or PickupObject
             || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
                 is not { } first)
             return wanted;
+        // A bed may stand before the dresser, and the nearest floor lie behind it.
+        bool isBehind = !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
+            && DepthOrder.Hides(first.WorldPosition.AsVector2());
+        if (HasToItself(target, walker) && !isBehind)
+            return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
             return wanted;
+        Standing? own = isBehind ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
             !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsAtBedside(cell.WorldPosition.AsVector2(), walker)
-            && !DepthOrder.Hides(cell.WorldPosition.AsVector2())
+            && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
             && (target is not Pet pet || CanCrouchBeside(pet, cell))
             && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));

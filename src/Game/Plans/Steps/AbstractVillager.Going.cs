@@ -238,7 +238,10 @@ public abstract partial class AbstractVillager
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
             Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
-            next = grid.FindNearestNodeAt(Position + offset, HvGrid.IsWalkablePredicate, NodeSearch);
+            next = grid.FindNearestNodeAt(
+                Position + offset,
+                static cell => HvGrid.IsWalkablePredicate(cell) && !DepthOrder.Hides(cell.WorldPosition.AsVector2()),
+                NodeSearch);
         }
 
         if (next is not null)

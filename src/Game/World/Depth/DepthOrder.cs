@@ -39,11 +39,12 @@ public static class DepthOrder
     }
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
-    internal static bool Hides(Vector2 place)
+    /// <param name="except">A thing behind which one may stand, such as the table at which one plays.</param>
+    internal static bool Hides(Vector2 place, Standing? except = null)
     {
         Vector2 knees = place + new Vector2(0, KneeHeight);
         var ground = GroundBox.From(place, Vector2.Zero);
-        return s_all.Exists(thing => thing.IsTall && thing.Area.Contains(knees) && thing is not StandingFigure
+        return s_all.Exists(thing => thing != except && thing.Covers(knees)
             && ground.CompareTo(thing.GroundForFigures) < 0);
     }
 

@@ -11,6 +11,8 @@ public class Standing : Component
     /// <summary>The walk grid is coarser than footprints, so those who pass behind a thing may step this far onto its ground.</summary>
     private const float Rim = 8;
 
+    private const float HighestStep = 10;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -19,8 +21,11 @@ public class Standing : Component
     /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
     public Vector2 Size { get; init; }
 
+    /// <summary>Of furniture and fixtures: how far they rise above their far corner.</summary>
+    public float Top { get; init; }
+
     /// <summary>Whether it is too high to be stepped on, unlike a rug.</summary>
-    public bool IsTall { get; init; }
+    public bool IsTall => Top > HighestStep;
 
     /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
     public bool IsScenery { get; init; }
@@ -53,6 +58,11 @@ public class Standing : Component
 
     /// <summary>Where it is drawn on the ground.</summary>
     protected virtual Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
+
+    /// <summary>Whether it would be drawn over a point behind it.</summary>
+    internal bool Covers(Vector2 point) => IsTall && Ground is var ground
+        && point.X > ground.MinA - ground.MaxB && point.X < ground.MaxA - ground.MinB
+        && point.Y < Top - (ground.MinA + ground.MinB) / 2;
 
     /// <summary>Applies changes since the last frame.</summary>
     internal virtual void Prepare()

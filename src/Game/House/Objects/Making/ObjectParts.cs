@@ -4,9 +4,6 @@ using Engine;
 /// <summary>Builds an object's parts from its design: sprites, points for persons and pets, and props.</summary>
 internal static class ObjectParts
 {
-    /// <summary>What rises no higher than this above its far corner can be stepped on.</summary>
-    private const float HighestStep = 10;
-
     /// <summary>Props with behaviour of their own.</summary>
     private static readonly Dictionary<string, Func<Prop>> s_props = new()
     {
@@ -46,8 +43,8 @@ internal static class ObjectParts
         ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
-        bool isTall = look.Whole.Sprite?.Drawn.MaxY > HighestStep;
-        thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint, IsTall = isTall });
+        float height = look.Whole.Sprite?.Drawn.MaxY ?? 0;
+        thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint, Top = height });
         return look;
     }
 
