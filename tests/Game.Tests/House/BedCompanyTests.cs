@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.Household;
 
@@ -74,6 +75,22 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
 
         Decisions.All["SleepAdult"](mother);
         Assert.Same(bed, mother.planObject);
+    }
+
+    [Fact]
+    public void A_guest_does_not_sit_down_beside_a_sleeping_child_while_another_couch_is_free()
+    {
+        house.MoveIn(4, Someone.Aged(5));
+        Villager child = house.Manager.villagers[0];
+        Villager guest = house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
+        PlaceableInteractiveObject bed = Place("BedOakDouble"), near = Place("CookieCrumbsSofa"), far = Place("CookieCrumbsSofa");
+        near.Transform.Position = bed.Transform.Position + new Vector3(100, 0, 0);
+        far.Transform.Position = bed.Transform.Position + new Vector3(600, 0, 0);
+        child.StartPlan("SleepKids");
+        child.planObject = bed;
+
+        Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", guest, out PlaceableInteractiveObject? couch, out _, findNearest: true));
+        Assert.Same(far, couch);
     }
 
     private PlaceableInteractiveObject Place(string item)

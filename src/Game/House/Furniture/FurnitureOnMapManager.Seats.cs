@@ -39,7 +39,8 @@ public partial class FurnitureOnMapManager
 
         PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
             ?? free.Find(piece => BedCompany.HoldsCompanion(piece, who))
-            ?? Choose(free.FindAll(piece => HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece)))
+            ?? Choose(free.FindAll(piece => HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece)
+                && !BedCompany.IsBesideSleepingStranger(piece, who)))
             ?? Choose(free);
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
             other.HandleReleaseSemaphore(who.Identifier);

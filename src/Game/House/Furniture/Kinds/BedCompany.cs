@@ -1,6 +1,11 @@
+using System.Numerics;
+
 /// <summary>Who may lie beside whom: couples, children among themselves, and guests among themselves.</summary>
 internal static class BedCompany
 {
+    /// <summary>World units from a bed to a couch that stands in the same room.</summary>
+    private const float SameRoom = 250;
+
     /// <summary>Whether somebody may lie down in a bed, considering who has a place in it.</summary>
     /// <param name="newcomer">The person's identifier. Pets are welcome everywhere.</param>
     public static bool IsWelcome(InteractiveObject bed, string newcomer)
@@ -19,6 +24,13 @@ internal static class BedCompany
     /// <summary>Whether a guest has a seat on it and the person is of the family, or the other way round. Couches admit both.</summary>
     public static bool HoldsStranger(InteractiveObject piece, Villager who) => VillagerManager.Instance.Everybody.Any(other =>
         other.IsGuest() != who.IsGuest() && piece.DoesSemaphoreContain(other.Identifier));
+
+    /// <summary>Whether it stands beside a bed in which a guest sleeps and the person is of the family, or the other way round.</summary>
+    public static bool IsBesideSleepingStranger(InteractiveObject piece, AbstractVillager who) =>
+        who is Villager && VillagerManager.Instance.Everybody.Any(other =>
+            other.IsGuest() != who.IsGuest() && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+            && other.planObject is BedIntObject bed && bed != piece
+            && Vector3.Distance(bed.Transform.Position, piece.Transform.Position) < SameRoom);
 
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
