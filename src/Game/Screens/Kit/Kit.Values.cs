@@ -101,7 +101,7 @@ public static partial class Kit
     {
         Badge badge = Make<Badge>("Badge");
         badge.Owner.Add<Panel>().Surface = Surfaces.Inked(Theme.BehindSmallText(colour ?? Theme.Coral), radius, 2.4f);
-        badge.Label = Text("", radius * 1.32f, Theme.White, TextAlign.Centre);
+        badge.Label = Text("", radius * 1.5f, Theme.White, TextAlign.Centre);
         return badge.With(badge.Label.Fill());
     }
 }
