@@ -70,8 +70,7 @@ public sealed class LetterTests : IClassFixture<TestHouse>
     [Fact]
     public void A_letter_tells_of_a_new_room()
     {
-        Villager.RoomDonePopup();
-        ScreenManager.Instance.CloseAll();
+        Record(eLifeEvent_HomeRenovation);
 
         string letter = Mail.GenerateEmailContent(_writer);
 

@@ -74,6 +74,7 @@ public sealed class DatingTests : IDisposable
     public void Rejecting_everybody_ends_the_round_and_the_next_one_waits()
     {
         VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        _player.Wait(1);
         int rejected = 0;
         for (; _player.TopWindow is MarriageScreen; rejected++)
             _player.PressEscape();
