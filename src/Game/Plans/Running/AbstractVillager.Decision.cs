@@ -73,6 +73,9 @@ public abstract partial class AbstractVillager
         {
             Trace($"picked a new plan {plan}");
             StartPlan(StartNewBehavior(plan));
+            // Several attractions may share the plan, which then uses the one that it has already.
+            if (used is FamilyTripNode)
+                SetCurrentObject(used, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         }
         else if (reason.Length == 0)
         {

@@ -146,6 +146,7 @@ public sealed class TripWalkTests : TripTest
         Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
         Player.Drag(Founder, node);
         Player.WaitUntil(() => Founder.GetCurrentPlanId() == plan, seconds: 30, $"{plan} at {node.Name}");
+        Assert.Same(node, Founder.currentObject);
         bool hasMoved = false;
         List<FamilyTripNode> alike = [.. World.FindAll<FamilyTripNode>().Where(one => one.ObjectType == node.ObjectType)];
         Finish(() => hasMoved |= alike.Exists(one => one.GetOnState()));
