@@ -12,7 +12,7 @@ public sealed class ApprovalTests : ResortKeeper
         [
             (40, 240, 0, 20 - trash, "trend-up2"),
             (40, 240, 20, 19 - trash, "trend-up2"),
-            (40, 48, 0, 0.05f, "trend-up"), // never less than the minimum
+            (40, 48, 20, 0, "trend-up"), // rubbish can stop it, but no more
             (40, 40, 20, 0, "trend-steady"),
             (50, 45, 0, -2, "trend-down"),
             (50, 40, 0, -4, "trend-down2"),

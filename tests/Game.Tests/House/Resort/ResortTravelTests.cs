@@ -87,6 +87,7 @@ public sealed class ResortTravelTests : ResortKeeper
     public void The_resort_outlives_the_family_that_built_it()
     {
         Build(CozyBedroom);
+        GameSave.ResortApproval = 5;
         GoHome();
         Ann.status!.health = 0;
         Ann.UpdateRecordDeath();
