@@ -38,6 +38,23 @@ public sealed class ResortStoryTests : ResortKeeper
     }
 
     [Fact]
+    public void The_tales_first_guest_comes_before_all_others()
+    {
+        Buy(CozyBedroom);
+        for (int seconds = 0; seconds < 1500 && Guests.Count == 0; seconds++)
+        {
+            Player.Game.Tick(1);
+            if (!IsTold)
+                continue;
+            Player.Click("AnswerA");
+            CloseWindows();
+        }
+
+        Assert.NotEmpty(Guests);
+        Assert.True(GameSave.HasTriggeredOnce("ResortFirstGuest"));
+    }
+
+    [Fact]
     public void A_story_waits_at_home_and_outlasts_a_restart_until_it_is_answered()
     {
         GoHome();
