@@ -16,6 +16,13 @@ public sealed partial class VillagerSelectionAndReportController
 
     private const string Happy = "Happy";
 
+    /// <summary>What guests show while they complain, by plan.</summary>
+    private static readonly Dictionary<string, (string Key, ChipTone Tone)> s_complaints = new()
+    {
+        ["GuestComplaining"] = ("ABitBlue", ChipTone.Tired),
+        ["GuestHungry"] = ("Hungry", ChipTone.Bad),
+    };
+
     /// <summary>The condition on show, or null.</summary>
     private string? _condition;
 
@@ -26,7 +33,9 @@ public sealed partial class VillagerSelectionAndReportController
         {
             bool isGhost = worker.TypeOfVillager == VillagerType.ghost;
             string ghostKey = GameSave.GetWorldState(WorldState.ggLostToyFound) > 0 ? "GGStatusEnd" : "GGStatusStart";
-            (key, tone) = isGhost ? (ghostKey, ChipTone.Tired) : (Happy, ChipTone.Good);
+            (key, tone) = isGhost
+                ? (ghostKey, ChipTone.Tired)
+                : s_complaints.GetValueOrDefault(worker.GetCurrentPlanId(), (Happy, ChipTone.Good));
         }
 
         if (key == _condition)

@@ -70,6 +70,17 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void A_guest_who_complains_is_not_shown_as_happy()
+    {
+        VisitorCheats.SpawnGuest();
+        EventManager.Game.OnVillagerSelected(Guests[0]);
+        Guests[0].StartPlan("NPCLeaving");
+        Player.WaitFor("Happy");
+        Guests[0].StartPlan("GuestHungry");
+        Player.WaitFor("Hungry");
+    }
+
+    [Fact]
     public void Guests_sleep_bathe_eat_and_leave()
     {
         GameSave.ResortApproval = 10;
