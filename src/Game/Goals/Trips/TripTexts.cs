@@ -30,15 +30,14 @@ internal static class TripTexts
                 .Replace("[value]", Utils.GetTimeLeftText(next.StartDate - now), StringComparison.Ordinal);
     }
 
-    /// <summary>The wait for the next trip, and points that win nothing yet.</summary>
+    /// <summary>The wait for the next trip, and the points on the way to the next prize.</summary>
     public static IEnumerable<string> CostOfLeaving()
     {
         if (FamilyTripController.EventDefinition is { cooldown: > 0 } offer)
             yield return Fill("uiTripLeaveWait", "[value]", Utils.GetShortenedTimeText(TimeSpan.FromSeconds(offer.cooldown)));
         int points = GameSave.FamilyTripPoints;
-        if (points > 0 && FamilyTripController.CurrentEventDefinition is { pointRewardsList: [_, ..] prizes }
-            && prizes.Min(prize => prize.points) is var first && points < first)
-            yield return Fill("uiTripLeavePoints", "[value]", first - points);
+        if (points > 0 && FamilyTripController.CurrentEventDefinition?.pointRewardsList.Find(tier => tier.points > points) is { } next)
+            yield return Fill("uiTripLeavePoints", "[value]", points).Replace("[value2]", $"{next.points}", StringComparison.Ordinal);
     }
 
     public static void Say(string text) => EventManager.Game.OnDealerSay(new StatusReport("famtrip", text, important: true, null));

@@ -61,10 +61,10 @@ public sealed class TripRuleTests : TripTest
         Player.ComeBackAfter(TimeSpan.FromDays(3));
         Player.CloseWindows();
         Player.TakeTrip(funds: 100);
-        TripPoints.Gain(1);
+        TripPoints.Gain(25);
         Player.Click("TripHome");
-        Assert.True(Player.SeesPartOf("another 04h00m"));
-        Assert.True(Player.SeesPartOf($"{10 - GameSave.FamilyTripPoints} more points"));
+        Assert.True(Player.SeesPartOf("is 04h00m away"));
+        Assert.True(Player.SeesPartOf($"{GameSave.FamilyTripPoints} of 60 points"));
     }
 
     [Fact]
