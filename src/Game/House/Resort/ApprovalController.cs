@@ -78,9 +78,11 @@ public sealed partial class ApprovalController : Component
         return GameSave.ResortPopularity;
     }
 
-    /// <summary>What one more piece brings: nothing if its kind stands there already.</summary>
+    /// <summary>What one more piece brings: nothing if the family has such a piece already, in the house or in a box.</summary>
     public static int PopularityGained(IStoreItem item) =>
-        FurnitureOnMapManager.Present?.HasFurniture(item.Id) == true ? 0 : item.Popularity;
+        GameSave.IsServerInventoryItemAcquired(item.Id) || FurnitureOnMapManager.Present?.HasFurniture(item.Id) == true
+            ? 0
+            : item.Popularity;
 
     public void UpdateApprovalMultiplier() => hospitalityMultiplier =
         HospitalityShares.Where(share => GameSave.IsServerInventoryItemAcquired(share.Key)).Sum(share => share.Value);

@@ -34,6 +34,8 @@ public sealed class ApprovalTests : ResortKeeper
         Assert.Contains("ResortBedBasic", Furniture);
         Assert.Equal(0, Gained("ResortBedBasic"));
         Assert.Equal(3, Gained("ResortGuestBooks"));
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^ResortGuestBooks");
+        Player.WaitUntil(() => Gained("ResortGuestBooks") == 0);
 
         static int Gained(string item) => ApprovalController.PopularityGained(DataStorage.GetStoreItem(item)!);
     }
