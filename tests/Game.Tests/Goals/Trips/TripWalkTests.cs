@@ -56,8 +56,13 @@ public sealed class TripWalkTests : TripTest
     {
         Start();
         Player.TakeTrip(funds: 0);
-        FamilyTripNode berries = World.FindAll<FamilyTripNode>().First(node => node.Name == "BerryBushes");
-        Assert.Equal((1, 3, 1), (PointsFor(() => Founder.StartPlan("LakeBerries")), PointsFor(Bring), PointsFor(Bring)));
+        FamilyTripNode berries = Attraction("BerryBushes");
+        Assert.Equal((1, 3, 1), (PointsFor(Stroll), PointsFor(Bring), PointsFor(Bring)));
+        for (int seconds = 0; seconds < 360; seconds++)
+            Player.Game.Tick(1);
+        Assert.Equal((0, 3), (PointsFor(Stroll), PointsFor(Bring)));
+
+        static void Stroll() => Founder.StartPlan("LakeBerries");
 
         void Bring()
         {
@@ -136,6 +141,8 @@ public sealed class TripWalkTests : TripTest
         Player.LeaveTrip();
         Assert.Equal(6, VillagerManager.Instance.villagers.Count);
     }
+
+    private static FamilyTripNode Attraction(string name) => World.FindAll<FamilyTripNode>().First(node => node.Name == name);
 
     private void Enjoy(FamilyTripNode node)
     {

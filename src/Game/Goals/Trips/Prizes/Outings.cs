@@ -6,8 +6,8 @@ using Engine;
 /// </summary>
 internal static class Outings
 {
-    /// <summary>Until an attraction has something new to offer.</summary>
-    private static readonly TimeSpan s_pause = TimeSpan.FromMinutes(5);
+    /// <summary>Until an attraction has something new to offer: sooner to those whom the player brings.</summary>
+    private static readonly TimeSpan s_pause = TimeSpan.FromMinutes(5), s_pauseAlone = TimeSpan.FromMinutes(15);
 
     private static readonly Dictionary<(string Plan, bool IsAsTold), DateTime> s_last = [];
 
@@ -24,7 +24,7 @@ internal static class Outings
     public static int Visit(string plan, bool isAsTold, int alone, int brought)
     {
         DateTime now = GameSystem.GetGameDateTime();
-        if (now - s_last.GetValueOrDefault((plan, isAsTold)) < s_pause)
+        if (now - s_last.GetValueOrDefault((plan, isAsTold)) < (isAsTold ? s_pause : s_pauseAlone))
             return isAsTold ? alone : 0;
         s_last[(plan, isAsTold)] = now;
         return isAsTold ? Math.Max(alone, brought) : alone;
