@@ -80,6 +80,21 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void A_rider_can_be_lifted_off_the_carousel()
+    {
+        Start("2027-09-14 10:00");
+        Player.TakeTrip(funds: 100);
+        FamilyTripNode carousel = Attraction("Carousel");
+        Player.Drag(Founder, carousel);
+        Player.WaitUntil(() => carousel.GetOnState(), seconds: 40);
+        Player.Click(Founder);
+        Assert.True(carousel.GetOnState());
+
+        Player.Drag(Founder, Attraction("GiantPumpkin"));
+        Player.WaitUntil(() => Founder.GetCurrentPlanId() == "FairPumpkinGuess");
+    }
+
+    [Fact]
     public void A_hooked_duck_may_bring_a_prize()
     {
         Start("2027-09-14 10:00");

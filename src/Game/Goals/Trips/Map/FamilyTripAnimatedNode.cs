@@ -29,13 +29,13 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
 
     public override void TouchStart(GameInputControl handler)
     {
-        if (!Design.TouchTestable)
+        if (!Design.TouchTestable || handler.IsOnSomebody)
             handler.SkipThisObject();
     }
 
     public override void Touched(GameInputControl handler)
     {
-        if (!Design.TouchTestable)
+        if (!Design.TouchTestable || handler.IsOnSomebody)
             return;
         if (GetOnState())
             TurnOff();
