@@ -18,11 +18,11 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
             return;
         List<Prize?> prizes = [.. trip.rewardList.Select(item =>
             new Prize(ItemPictures.Of(item), ItemPictures.NameOf(item), GameSave.IsServerInventoryItemAcquired(item)))];
-        if (trip.coinReward)
-            prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: true));
         _count.Text = Utils.Localize("uiTripPrizesOwned")
             .Replace("[value]", $"{prizes.Count(prize => prize!.IsOwned)}", StringComparison.Ordinal)
             .Replace("[value2]", $"{prizes.Count}", StringComparison.Ordinal);
+        if (trip.coinReward)
+            prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: true));
         _grid.Refill(prizes.Concat(new Prize?[Math.Max(0, LeastCells - prizes.Count)]), Cell);
     }
 
