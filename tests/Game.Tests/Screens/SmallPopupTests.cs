@@ -31,7 +31,7 @@ public sealed class SmallPopupTests : IDisposable
     {
         _player.Click("uiHudMenu");
         _player.Click("uiMenuHelp");
-        Assert.False(_player.Sees("uiHelpTrip"));
+        Assert.False(_player.Sees("uiHelpResort"));
 
         while (_player.CanClick("NextLesson"))
         {
@@ -39,7 +39,7 @@ public sealed class SmallPopupTests : IDisposable
             Assert.Empty(LookFaults.Find(_player.TopWindow));
         }
 
-        Assert.True(_player.Sees("uiHelpTrip"));
+        Assert.True(_player.Sees("uiHelpResort"));
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public sealed partial class HelpMenu
         new("Decorate", "hub-furniture", "cabinet", "tab-FurnLiving"),
         new("Room", "hub-renovate", "hub-renovate", "home"),
         new("Trip", "travel", "currency-TF", "travel"),
+        new("Resort", "approval", "hub-furniture", "approval"),
     ];
 
     private static readonly Colour s_floor = Theme.Mix(Theme.Tray, Theme.Oak, 0.6f);
