@@ -41,6 +41,8 @@ public sealed class IntroTests : ScreenTest
         IntroScreenAnimated intro = Open();
         intro.SetEnabled(false);
         intro.SetEnabled(true);
+        Sleep(300);
+        Tick();
         Assert.False(CanvasGroup.AllowsInput(intro.Transform));
         Tick(0.6f);
         Assert.True(CanvasGroup.AllowsInput(intro.Transform));

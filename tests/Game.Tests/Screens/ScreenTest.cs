@@ -27,6 +27,9 @@ public abstract class ScreenTest : IDisposable
             _game.Tick();
     }
 
+    /// <summary>The clock goes on without a frame, as while the device sleeps.</summary>
+    protected void Sleep(double seconds) => _game.Time.Advance(seconds);
+
     protected void Press(Key key)
     {
         Input.Push(InputEvent.Down(key));

@@ -145,7 +145,7 @@ public sealed partial class AlertPop : Component
 
     protected override void OnWake() => Register();
 
-    protected override void OnFrame() => _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.SinceStart >= _readableAt;
+    protected override void OnFrame() => _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
 
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 
@@ -162,13 +162,13 @@ public sealed partial class AlertPop : Component
         if (alert is null)
         {
             _dialog.Owner.SetActive(false);
-            _closedAt = Clock.SinceStart;
+            _closedAt = Clock.UnscaledNow;
             return;
         }
 
         // As with a window: the next of several questions comes up under the pointer, others come by themselves.
-        bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.SinceStart;
-        _readableAt = isAwaited ? 0 : Clock.SinceStart + AbstractScreen.ReadingSeconds;
+        bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.UnscaledNow;
+        _readableAt = isAwaited ? 0 : Clock.UnscaledNow + AbstractScreen.ReadingSeconds;
         OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);

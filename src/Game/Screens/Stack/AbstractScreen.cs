@@ -146,7 +146,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     private IEnumerator Reading()
     {
         _canvasGroup.Interactable = false;
-        for (double start = Clock.SinceStart; Clock.SinceStart - start < ReadingSeconds;)
+        for (double start = Clock.UnscaledNow; Clock.UnscaledNow - start < ReadingSeconds;)
             yield return null;
         _canvasGroup.Interactable = true;
     }
