@@ -54,9 +54,9 @@ internal static class StandingRoom
             || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
                 is not { } first)
             return wanted;
+        bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
-        bool isBehind = !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
-            && DepthOrder.Hides(first.WorldPosition.AsVector2());
+        bool isBehind = !isFloor && DepthOrder.Hides(first.WorldPosition.AsVector2());
         if (HasToItself(target, walker) && !isBehind)
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
@@ -69,7 +69,8 @@ internal static class StandingRoom
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
             && (target is not Pet pet || CanCrouchBeside(pet, cell))
             && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));
-        return free is null || free == first ? wanted : free.WorldPosition.AsVector2();
+        // A pet also lies where nobody can stand.
+        return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
     }
 
     /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
+using Navigation;
 
 namespace Game.Tests.Household.Pets;
 
@@ -56,6 +57,17 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
 
         Assert.Equal(plan, Couple.Ann.GetBev());
         Assert.InRange(Vector3.Distance(Couple.Ann.Position, Couple.Ann.planObject!.Transform.Position), 0, 90);
+    }
+
+    [Fact]
+    public void Nobody_stands_in_the_wall_beside_a_pet()
+    {
+        Pet pet = Adopt("Cat");
+        HvNode wall = HvGrid.Instance.FindNearestNodeAt(Couple.Ann.Position, static cell => !cell.IsWalkable)!;
+        pet.SetPosition(wall.WorldPosition);
+
+        Vector2 place = StandingRoom.Find(Couple.Ann, wall.WorldPosition.AsVector2(), pet);
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable);
     }
 
     [Fact]
