@@ -117,7 +117,7 @@ public sealed class TextLayout
         int count = _shapes.Length, first = 0;
         while (first <= count)
         {
-            int end = first, lastBlank = -1;
+            int end = first, lastBlank = -1, afterHyphen = -1;
             float length = 0;
             while (end < count && _text.Characters[end] != '\n')
             {
@@ -126,12 +126,14 @@ public sealed class TextLayout
                 length += Advance(end, count) * size;
                 if (_format.Wraps && width > 0 && length > width + 0.01f && !IsBlank(end) && end > first)
                 {
-                    // A word longer than the line is broken in the middle.
-                    end = lastBlank > first ? lastBlank : end;
+                    // A word longer than the line is broken after a hyphen, or else in the middle.
+                    end = lastBlank > first ? lastBlank : afterHyphen > first ? afterHyphen : end;
                     break;
                 }
 
                 end++;
+                if (_text.Characters[end - 1] == '-')
+                    afterHyphen = end;
             }
 
             int next = end;

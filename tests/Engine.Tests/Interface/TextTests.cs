@@ -57,6 +57,16 @@ public sealed class TextTests
     }
 
     [Fact]
+    public void A_word_that_is_too_long_breaks_after_its_hyphen()
+    {
+        const string First = "Wilhelmina-";
+        float width = new TextLayout(First + "Jo", Format).Width;
+        Assert.Equal((First.Length, 1), Break(new TextLayout(First + "Josephine", Format with { Width = width, Wraps = true })));
+
+        static (int, int) Break(TextLayout text) => (text.Glyphs.Count(glyph => glyph.Line == 0), text.Glyphs[^1].Line);
+    }
+
+    [Fact]
     public void Caret_index_and_position_round_trip()
     {
         var layout = new TextLayout("Milo Marlow", Format with { Width = 300 });
