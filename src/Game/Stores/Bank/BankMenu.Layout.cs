@@ -26,7 +26,7 @@ public sealed partial class BankMenu
     protected override void Layout() => this.With(Popup(
         Kit.Window(Accent.Event, 70,
             Kit.Shape(s_shadow).At(166, 331, 0, 0),
-            Kit.Picture("bank").At(41, 89, 250, 250),
+            Kit.Picture("piggy-bank").At(41, 89, 250, 250),
             (_currentBalance = Kit.Title("", 48)).At(20, 354, 290, 58),
             Kit.Note("uiBankBalance", 18, Theme.Soft, TextAlign.Centre).At(20, 412, 290, 24),
             (_tomorrowsBalance = Kit.Text("", 18, Theme.Pine, TextAlign.Centre)).At(20, 466, 290, 26),
