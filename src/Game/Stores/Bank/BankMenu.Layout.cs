@@ -44,9 +44,12 @@ public sealed partial class BankMenu
     {
         Portrait face = Kit.Portrait(24);
         face.Sprite = earner.SelectionSprite;
+        Label title = Kit.SmallPrint();
+        title.Text = IncomeTitle(earner);
+        title.VerticalAlign = 0.5f;
         return Kit.Tray(null, 18,
             face.Pin(0, 0.5f, 12, 0, 48, 48),
-            Kit.Paragraph(IncomeTitle(earner), 16, Theme.Soft).Fill(74, 10, 112, 6),
+            title.Fill(74, 3, 112, 3),
             Kit.Picture("coin").Pin(1, 0.5f, -70, 0, 34, 34),
             Kit.Text(NumberFormatting.FormatNumberWithSuffix(earner.Salary, shorten: true), 23).Right(62, 6)).PreferredSize(294, 66);
     }
