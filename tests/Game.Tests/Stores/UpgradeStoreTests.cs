@@ -62,6 +62,15 @@ public sealed class UpgradeStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void Evening_classes_name_what_was_learned()
+    {
+        Mother.LikesList().Clear();
+        OpenServices(Mother);
+        Buy("HigherLearningClasses");
+        Assert.True(Player.SeesPartOf(string.Join(", ", Mother.LikesList().Select(like => DataStorage.likesLoc()[(int)like]))));
+    }
+
+    [Fact]
     public void Nothing_is_paid_for_somebody_who_dies_during_the_question()
     {
         Mother.Happiness = 10;

@@ -37,7 +37,8 @@ public static class PeepUpgrades
     private static void TeachLikes(Villager person)
     {
         VillagerLikes[] added = [person.AddRandomLike(remove: false), person.AddRandomLike(remove: false)];
-        ShowPurchasedPop("HigerLearningCompleted", person.FirstName);
+        IEnumerable<string> names = added.Where(like => like != VillagerLikes.none).Select(like => DataStorage.likesLoc()[(int)like]);
+        ShowPurchasedPop("HigerLearningCompleted", person.FirstName, string.Join(", ", names));
         Report("HigherLearning", person, ("LikesAdded", string.Join(", ", added)));
     }
 

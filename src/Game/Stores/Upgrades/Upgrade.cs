@@ -7,9 +7,14 @@ public sealed record Upgrade<T>(Action<T> Apply, Func<T, bool>? IsNeeded = null)
 /// <summary>What the services for persons and for pets share.</summary>
 internal static class Upgrade
 {
-    /// <param name="message">A text key; "[name]" is replaced.</param>
-    public static void ShowPurchasedPop(string message, string name) => AlertPop.ShowAlert(
-        message, "", Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal), onClose: null, priority: false, 700);
+    /// <param name="message">A text key; "[name]" and "[likes]" are replaced.</param>
+    public static void ShowPurchasedPop(string message, string name, string likes = "") => AlertPop.ShowAlert(
+        message,
+        "",
+        Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal).Replace("[likes]", likes, StringComparison.Ordinal),
+        onClose: null,
+        priority: false,
+        700);
 
     public static void Report(string service, AbstractVillager one, params ReadOnlySpan<(string Name, object Value)> details)
     {
