@@ -91,9 +91,10 @@ public sealed class TabRow : Component
             : Kit.Group(
                 Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
                 Kit.Text(tab.Text, 15, align: Engine.Text.TextAlign.Centre).Bottom(22, 4, 4, 4));
-        if (tab.Until is { } end)
-            face.With(TimeLeft(end).Pin(0.5f, 1, 0, 22, 84, 22));
-        return Tab(face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
+        Toggle toggle = Tab(
+            face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));
+        // It doesn't rise with the open tab, which would push it under an awning.
+        return tab.Until is { } end ? toggle.With(TimeLeft(end).Pin(0.5f, 1, 0, 16, 84, 22)) : toggle;
     }
 
     private static Panel TimeLeft(DateTime end)
