@@ -7,7 +7,7 @@ namespace Hearthvale.Character;
 /// <summary>Renders baby portraits with one figure and its own camera, recoloured before each capture.</summary>
 public sealed class CaptureBabyToTexture : Component
 {
-    private const int _textureWidth = 128, _textureHeight = 128;
+    private const int _textureWidth = 384, _textureHeight = 384;
 
     private GradientMapBlendedAssign _skinToneController = null!;
     private Camera _camera = null!;
