@@ -5,7 +5,7 @@ from fourlegs import cat, dog
 from horse import horse
 from small import turtle, rodent, arachnid, bird, axolotl
 from clips import make, BODY, Even
-from baby import newborn, toddler, baby_clips, HAIR, ROMPER
+from baby import newborn, toddler, baby_clips, HAIR, ROMPER, TUFT
 
 KINDS = {  # for each kind: its number, drawing, mask names, choices of parts, shadow half-width and half-height in drawing units
     "Cat": (
@@ -427,7 +427,7 @@ def main(out):
             dict(
                 wrap=k,
                 file="baby-newborn-%s.svg" % k,
-                paint={"wrap": c, "hair": HAIR},
+                paint={"wrap": c, "hair": TUFT},
                 wrapColours=[c, "#F7C9C0", "#CFE3A8", "#F0D38A", "#CDBBE6"],
             )
         )
