@@ -48,9 +48,15 @@ public sealed partial class AdoptionScreen : PersonCardScreen
         _facts.Show(villager, startingBalance, isChild);
         _facts.Card.Caption.Text = Utils.Localize(isChild ? "uiAdoptChildPhoto" : "uiAdoptPhoto");
         if (villager.DisplayAge() < CandidateFacts.YoungestOnFeet)
+        {
+            _facts.Card.ShowLying();
             ShowBaby(villager);
+        }
         else
+        {
+            _facts.Card.ShowStanding();
             ShowPicture(villager);
+        }
     }
 
     public override void Open()

@@ -11,10 +11,11 @@ public static partial class Kit
         card.Likes = Stickers(Theme.HeadOf(Accent.Event), Theme.HeadOf(Accent.Shop), Theme.HeadOf(Accent.Garden));
         card.Dislikes = Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post));
         card.Picture = Picture();
+        card.ShowStanding();
         StackLayout known = Column(8, facts).With(
             Liked("heart", card.Likes),
             Liked("scold", card.Dislikes));
-        Photo photo = Photo("", 40, contents: [Wallpaper(wall, Colour.Parse("#D9A273"), 0.74f), card.Picture.Fill(0, 14, 0, 20)]);
+        Photo photo = Photo("", 40, contents: [Wallpaper(wall, Colour.Parse("#D9A273"), 0.74f), card.Picture]);
         card.Caption = photo.Caption;
         return card.With(
             photo.At(0, 0, 330, 420),

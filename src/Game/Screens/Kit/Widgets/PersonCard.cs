@@ -16,6 +16,12 @@ public sealed class PersonCard : Component
 
     public Stickers Dislikes { get; internal set; } = null!;
 
+    /// <summary>Places the image of somebody who stands.</summary>
+    public void ShowStanding() => Picture.Fill(0, 14, 0, 20);
+
+    /// <summary>Places the image of a baby, which lies on the floor.</summary>
+    public void ShowLying() => Picture.Pin(0.5f, 0, 0, -24, 240, 240);
+
     public void ShowLikes(IReadOnlyList<VillagerLikes> likes, IReadOnlyList<VillagerLikes> dislikes)
     {
         Likes.Show(NamesOf(likes));
