@@ -78,7 +78,7 @@ public sealed partial class VillagerSelectionAndReportController
         messageText.Format = messageText.Format with { LineHeight = 1.25f };
         _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
         _dismiss.Face().Colour = Theme.Soft;
-        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 6, 8, 110, 8);
+        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 4, 8, 118, 8);
     }
 
     private RectTransform SayBubble()
