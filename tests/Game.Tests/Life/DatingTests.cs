@@ -39,8 +39,10 @@ public sealed class DatingTests : IDisposable
             Assert.Equal(ownGender, VillagerManager.Instance.CoupleIsSameSex());
     }
 
-    [Fact]
-    public void A_double_click_on_the_search_marries_nobody()
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(1)] // when the next window can be answered
+    public void Two_clicks_on_the_search_marry_nobody(double apart)
     {
         VillagerManager.ShowDatingProfileScene(_founder);
         _player.Hover("uiDatingSearch");
@@ -48,7 +50,7 @@ public sealed class DatingTests : IDisposable
         {
             Input.Push(InputEvent.Press(Input.Pointer));
             Input.Push(InputEvent.Release(Input.Pointer));
-            _player.Game.Play(0.2);
+            _player.Game.Play(apart);
         }
 
         _player.Wait(1);

@@ -33,7 +33,8 @@ public sealed partial class MarriageProfileScreen
                 Kit.Text("uiDatingMatters", 17, Theme.Soft).At(420, 264, 400, 26),
                 _attributeCount = Kit.Text("", 17, Theme.Soft, TextAlign.Right).At(820, 264, 120, 26),
                 Kit.Grid(3, 168, 35, 8, [.. Enumerable.Range(0, AttributeCount).Select(_ => AttributeChoice())]).At(420, 296, 520, 122),
-                Kit.Button("uiDatingSearch", Theme.Teal, BtnSearchHandler, "search").At(560, 438, 380, 66)).At(150, 104, 980, 532),
+                // The next window's "yes" comes up beside it, not under the pointer.
+                Kit.Button("uiDatingSearch", Theme.Teal, BtnSearchHandler, "search").At(420, 438, 252, 66)).At(150, 104, 980, 532),
             Kit.Ribbon("uiDatingTitle", 640, 62, 440)));
         LimitAttributes();
     }

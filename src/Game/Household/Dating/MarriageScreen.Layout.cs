@@ -19,8 +19,8 @@ public sealed partial class MarriageScreen
             Kit.Window(Accent.Event, 66,
                 _facts.Card.At(44, 66, 900, 430),
                 _dots = Kit.MiddleRow(12).At(50, 500, 330, 18),
-                Kit.Button("uiMarryReject", Theme.Sand, BtnNopeHandler, size: 20).At(420, 440, 176, 62),
-                Kit.Button("uiMarryAccept", Theme.Teal, BtnMarryHandler, "rings").At(610, 438, 330, 66)).At(150, 104, 980, 532),
+                Kit.Button("uiMarryReject", Theme.Sand, BtnNopeHandler, size: 20).At(420, 440, 252, 62),
+                Kit.Button("uiMarryAccept", Theme.Teal, BtnMarryHandler, "rings").At(688, 438, 252, 66)).At(150, 104, 980, 532),
             Kit.Ribbon("uiMarryTitle", 640, 62, 440)));
     }
 
