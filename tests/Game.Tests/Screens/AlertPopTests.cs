@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine;
 using Engine.Interface;
 
 namespace Game.Tests.Screens;
@@ -34,6 +36,17 @@ public sealed class AlertPopTests : ScreenTest
         Assert.True(AlertPop.IsShowing());
         Tick(1.1f);
         Assert.False(AlertPop.IsShowing());
+    }
+
+    [Fact]
+    public void The_pinwheel_turns_on_its_stick()
+    {
+        AlertPop.ShowBlocker("wait", "", "", null, priority: false, 600);
+        RectTransform wheel = World.FindAll<Turning>().Single().Rect();
+        Tick();
+        Vector2 hub = wheel.WorldRect.Centre;
+        Tick(1);
+        Assert.Equal(0, Vector2.Distance(hub, wheel.WorldRect.Centre), tolerance: 0.01);
     }
 
     [Fact]
