@@ -61,6 +61,20 @@ public sealed class AchievementManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_goal_is_announced_once_the_inventory_bar_is_closed()
+    {
+        var player = new Player(_house.Game);
+        InventoryBar.SetOpen(true);
+        AchievementManager.UpdateAchievement("Hic", 1000);
+        player.Wait(1);
+        Assert.False(player.CanClick("GoalReached"));
+
+        InventoryBar.SetOpen(false);
+        player.Click("GoalReached");
+        Assert.Null(AchievementPop.CurrentId);
+    }
+
+    [Fact]
     public void Each_kind_of_groceries_counts_once_a_day()
     {
         Buy("Groceries2", "Groceries2", "Groceries1");

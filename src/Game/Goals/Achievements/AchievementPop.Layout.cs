@@ -35,9 +35,12 @@ public sealed partial class AchievementPop
             m_window).Fill().Hidden();
     }
 
+    // The hints for the open inventory bar need its place.
+    private void ShowOrHide() => _dialog.Owner.SetActive(Line.Current is not null && InventoryBar.CoveredHeight == 0);
+
     private void Display(AlertQueue? alert)
     {
-        _dialog.Owner.SetActive(alert is not null);
+        ShowOrHide();
         if (alert is null)
             return;
 

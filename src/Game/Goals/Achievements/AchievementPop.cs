@@ -60,4 +60,6 @@ public sealed partial class AchievementPop : Component
     }
 
     protected override void OnWake() => s_instance.Set(this);
+
+    protected override void OnLateFrame() => ShowOrHide();
 }
