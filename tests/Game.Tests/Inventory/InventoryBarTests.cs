@@ -100,6 +100,17 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_view_stays_while_supplies_are_handed_out_and_somebody_is_selected()
+    {
+        VillagerSelectionAndReportController.SelectedVillager = _founder;
+        _player.Click("uiHudPantry");
+        Vector3 view = CameraController.instance!.Transform.Position;
+        _founder.Transform.Position += new Vector3(300, 0, 0);
+        _player.Wait(1);
+        Assert.Equal(view, CameraController.instance!.Transform.Position);
+    }
+
+    [Fact]
     public void A_piece_that_is_not_sold_goes_into_the_bar()
     {
         _player.Click("uiHudDecorate");

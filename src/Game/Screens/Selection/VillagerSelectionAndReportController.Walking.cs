@@ -73,11 +73,12 @@ public sealed partial class VillagerSelectionAndReportController
         }
     }
 
-    // Pans slowly when near, fast when the selected character is at or beyond the screen edge. Whoever decorates chooses the view.
+    // Pans slowly when near, fast when the selected character is at or beyond the screen edge. Over the open inventory bar the player
+    // aims at other things, which must hold still.
     private void FollowSelected()
     {
         if (!_isFollowing || _selectedVillager is not { } selected || Input.IsButtonHeld(0) || Input.Touches.Count > 0 ||
-            InventoryBar.IsDecorateModeOn ||
+            InventoryBar.CoveredHeight > 0 ||
             CameraController.instance is not { } controller || CameraController.GetMainCamera() is not { } camera)
             return;
         Vector3 away = camera.Transform.Position - selected.Transform.Position;
