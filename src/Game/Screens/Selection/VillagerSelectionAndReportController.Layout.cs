@@ -63,7 +63,7 @@ public sealed partial class VillagerSelectionAndReportController
             Kit.Text("·", 18, Theme.Soft).LeastWidth(6),
             ageText = Kit.Text("", 18, Theme.Soft).LeastWidth(26)).At(118, 10, 190, 26),
         (selectedCareer = Kit.Text("", 16, Theme.Soft)).At(118, 36, 194, 20),
-        selectedSkill = Kit.Chip().At(116, 57, 100, 25),
+        selectedSkill = Kit.Chip().Tooltip("uiHudSick").At(116, 57, 100, 25),
         Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
         Thought()).Fill();
 

@@ -5,7 +5,7 @@ public sealed partial class VillagerSelectionAndReportController
     private static readonly (string Key, Func<AbstractVillager, bool> Holds, ChipTone Tone)[] s_conditions =
     [
         ("PassedAway", static one => !one.IsAlive(), ChipTone.Tired),
-        ("ABitSick", static one => one.IsSick(), ChipTone.Bad), ("Starving", static one => one.Hunger >= 80, ChipTone.Bad),
+        (Sick, static one => one.IsSick(), ChipTone.Bad), ("Starving", static one => one.Hunger >= 80, ChipTone.Bad),
         ("CloseToDeath", static one => one.Health <= 15, ChipTone.Bad), ("VeryWeak", static one => one.Health <= 25, ChipTone.Bad),
         ("Depressed", static one => one.Happiness <= 25, ChipTone.Bad), ("ABitWeak", static one => one.Health <= 45, ChipTone.Bad),
         ("Hungry", static one => one.Hunger >= 55, ChipTone.Bad), ("Exhausted", static one => one.Energy <= 15, ChipTone.Tired),
@@ -14,7 +14,7 @@ public sealed partial class VillagerSelectionAndReportController
         ("Elated", static one => one.Happiness >= 85, ChipTone.Good), (Happy, static _ => true, ChipTone.Good),
     ];
 
-    private const string Happy = "Happy";
+    private const string Happy = "Happy", Sick = "ABitSick";
 
     /// <summary>What guests show while they complain, by plan.</summary>
     private static readonly Dictionary<string, (string Key, ChipTone Tone)> s_complaints = new()
@@ -38,6 +38,8 @@ public sealed partial class VillagerSelectionAndReportController
                 : s_complaints.GetValueOrDefault(worker.GetCurrentPlanId(), (Happy, ChipTone.Good));
         }
 
+        // Pets take the medicine of their own shop.
+        selectedSkill.Owner.Get<Tooltip>()!.Enabled = key == Sick && one is Villager;
         if (key == _condition)
             return;
         _condition = key;
