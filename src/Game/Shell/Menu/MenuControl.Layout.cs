@@ -17,7 +17,7 @@ public sealed partial class MenuControl
             TitlePicture.Create(Kit.Picture("title_island")),
             control.Buttons(),
             control.PausedBoard(),
-            Version().Pin(0, 0, 20, 12, 300, 60));
+            Version().Pin(0, 0, 20, 12, 300, 76));
         if (MachineSettings.Current.IsDeveloper)
             canvas.With(control.TestTools());
         return control;
