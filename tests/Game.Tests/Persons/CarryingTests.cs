@@ -58,6 +58,7 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.IsType<VillagerBaby>(mother.GetCarryingObject(notBaby: true));
         mother.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
         Assert.Equal(Thing, mother.GetCarryingObject(notBaby: true)!.Identifier);
+        Assert.False(mother.GetCarryingObject(Thing)!.Owner.ActiveSelf);
 
         mother.SetIdlePlan(Couple.Plan("PutDown", Couple.Step("drop"), Couple.Wait(9999)), forgetPlans: false, triggerAbort: false);
         house.Live(0.1);

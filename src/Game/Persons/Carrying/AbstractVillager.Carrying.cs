@@ -54,5 +54,13 @@ public abstract partial class AbstractVillager
         carryingObjects.Add(new Holdable(name, thing));
     }
 
-    private protected void ShowCarrying() => AnimationController.IsCarrying = carryingObjects.Count > 0;
+    private protected void ShowCarrying()
+    {
+        AnimationController.IsCarrying = carryingObjects.Count > 0;
+        // A baby needs both arms.
+        bool holdsBaby = carryingObjects.Exists(static carried => carried.obj is VillagerBaby);
+        foreach (Holdable carried in carryingObjects)
+            if (carried.obj is CarriedObject thing && thing != null)
+                thing.Owner.SetActive(!holdsBaby);
+    }
 }
