@@ -11,6 +11,7 @@ using Screens;
 public sealed partial class TutorialWindowController : Component
 {
     private const string SaveKey = "completedTutorials";
+    private const double SecondsWithoutButton = 30;
     private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture";
 
     private static readonly SceneInstance<TutorialWindowController> s_instance = new();
@@ -20,6 +21,7 @@ public sealed partial class TutorialWindowController : Component
     private List<string> completed = [];
     private DateTime resortStartTime;
     private string? _activeTutorialId;
+    private double _shownAt;
 
     /// <summary>The window that the tutorial on screen explains; null if it is about the house.</summary>
     private AbstractScreen? _explained;
@@ -60,6 +62,7 @@ public sealed partial class TutorialWindowController : Component
         window._isWelcomeInterrupted |= window._activeTutorialId == Welcome;
         window._hasWelcomed |= id == Welcome;
         window._activeTutorialId = id;
+        window._shownAt = Clock.UnscaledNow;
         window._scene = CurrentScene();
         window.ShowTutorialWindow(text);
         AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
@@ -138,8 +141,8 @@ public sealed partial class TutorialWindowController : Component
             Finish(Resort);
         if (_activeTutorialId is not { } id)
             return;
-        // The household may lose its last cook while the tutorial is up.
-        TutorialOKButton.Owner.SetActive(!IsForced(id) || !CanAnybodyBeSentToWork());
+        // Not every household can do what the forced tutorial asks for.
+        TutorialOKButton.Owner.SetActive(!IsForced(id) || Clock.UnscaledNow - _shownAt > SecondsWithoutButton);
         // Advice for the house is of no use on a trip: it waits for the return.
         bool isHere = _scene == CurrentScene();
         _place.Owner.SetActive(
@@ -154,12 +157,6 @@ public sealed partial class TutorialWindowController : Component
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 
     private static bool IsForced(string id) => GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && forced.sku == id;
-
-    // Only the kitchen and the workbench finish the forced tutorial.
-    private static bool CanAnybodyBeSentToWork() => GameController.IsMainHouse() && VillagerManager.IsReady
-        && VillagerManager.Instance.villagers.Exists(static person =>
-            person.IsHere() && !person.IsPregnant() && person.DisplayAge() >= VillagerInfo.GetAgeData().ageUntilLeaveHome
-            && (person.CareerType == CareerType.kitchen || (person.CareerType == CareerType.workshop && RoomManager.HaveWorkshop())));
 
     private static void HandleItemsPurchased(List<ServerInventoryItem> items)
     {

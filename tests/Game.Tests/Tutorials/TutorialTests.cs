@@ -92,20 +92,22 @@ public sealed class TutorialTests : IDisposable
 
     [Theory]
     [InlineData(CareerType.kitchen)]
-    [InlineData(CareerType.workshop)] // a new house has no workshop
-    [InlineData(CareerType.office)] // has no place that ends it
-    public void The_forced_tutorial_is_ended_by_work_or_else_has_a_button(CareerType career)
+    [InlineData(CareerType.office)]
+    public void The_forced_tutorial_ends_with_work(CareerType career)
     {
-        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
-        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == career).name);
-        _player.WaitFor(Forced);
-        _player.Wait(0.5);
-        Assert.Equal(career != CareerType.kitchen, _player.CanClick(Done));
+        ShowForced(career);
+        Assert.False(_player.CanClick(Done));
+        DataStorage.ResetEmailQueue(); // it would be read before any work at the computer
+        _player.Drag(Founder, career == CareerType.kitchen ? World.Find<KitchenCounterIntObject>()! : World.Find<HotspotComputers>()!);
+        Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
+    }
 
-        if (career != CareerType.kitchen)
-            _player.Click(Done);
-        else
-            _player.Drag(Founder, World.Find<KitchenCounterIntObject>()!);
+    [Fact]
+    public void The_forced_tutorial_can_be_closed_after_a_while()
+    {
+        ShowForced(CareerType.workshop); // a new house has no workshop
+        _player.Wait(31);
+        _player.Click(Done);
         Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
     }
 
@@ -129,5 +131,13 @@ public sealed class TutorialTests : IDisposable
         Assert.NotEqual("tutorial_resort", Shown);
         _player.Game.Time.Advance(House2Info.GetGeneralData().tutorialSeconds);
         _player.WaitFor("tutorial_resort");
+    }
+
+    private void ShowForced(CareerType career)
+    {
+        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
+        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == career).name);
+        _player.WaitFor(Forced);
+        _player.Wait(0.5);
     }
 }

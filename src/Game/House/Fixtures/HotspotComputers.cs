@@ -28,10 +28,16 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return house + "ReadingEmail";
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return house + "BrowsingWeb";
-        if (!person.IsSick(includeInfection: false) && !person.IsPregnant())
-            return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
-        Hotspot.Say(person.Identifier, Utils.Localize("eSayNotUpForIt"));
-        return house + "ShakeHead";
+        if (person.IsSick(includeInfection: false) || person.IsPregnant())
+        {
+            Hotspot.Say(person.Identifier, Utils.Localize("eSayNotUpForIt"));
+            return house + "ShakeHead";
+        }
+
+        if (!isMain)
+            return "House2BrowsingWeb";
+        EventManager.Game.OnSentToWork();
+        return "OfficeCarreerWork";
     }
 
     public override void Touched(GameInputControl handler)
