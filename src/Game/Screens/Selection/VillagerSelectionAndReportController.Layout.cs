@@ -5,7 +5,7 @@ using Engine.Interface;
 
 public sealed partial class VillagerSelectionAndReportController
 {
-    private const float Width = 640, SmallWidth = 520, Left = 318;
+    private const float Width = 656, SmallWidth = 530;
 
     private GameHUD HUD = null!;
     private Portrait _peepPreview = null!, _petPreview = null!;
@@ -13,7 +13,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Transform selectionHolder = null!;
     private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
-    private Button _dismiss = null!;
+    private Button _thought = null!;
     private RectTransform _invitation = null!, _details = null!;
     private StateAnimator messageAnimator = null!;
 
@@ -64,8 +64,7 @@ public sealed partial class VillagerSelectionAndReportController
             ageText = Kit.Text("", 18, Theme.Soft).LeastWidth(26)).At(118, 10, 190, 26),
         (selectedCareer = Kit.Text("", 16, Theme.Soft)).At(118, 36, 194, 20),
         selectedSkill = Kit.Chip().Tooltip("uiHudSick").At(116, 57, 100, 25),
-        Kit.Tray(Theme.Line, 1.25f).At(Left - 6, 13, 2.5f, 58),
-        Thought()).Fill();
+        _thought = Thought().Hidden()).Fill();
 
     private Button Thought()
     {
@@ -76,9 +75,12 @@ public sealed partial class VillagerSelectionAndReportController
         messageText = Kit.Paragraph("", 16.5f);
         messageText.VerticalAlign = 0.5f;
         messageText.Format = messageText.Format with { LineHeight = 1.25f };
-        _dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
-        _dismiss.Face().Colour = Theme.Soft;
-        return line.With(messageText.Fill(), _dismiss.Pin(1, 1, 6, 22, 42, 42).Scaled(0.7f)).Fill(Left + 4, 8, 118, 8);
+        Button dismiss = Kit.Close(HandleCloseMessage).Tooltip("uiHudDismiss");
+        dismiss.Face().Colour = Theme.Soft;
+        return line.With(
+            Kit.Tray().Fill(),
+            messageText.Fill(10, 0, 12, 0),
+            dismiss.Pin(1, 1, 1, 6, 42, 42).Scaled(0.55f)).Fill(312, 8, 118, 8);
     }
 
     private RectTransform SayBubble()

@@ -45,7 +45,7 @@ public sealed partial class VillagerSelectionAndReportController
             return;
         currentStatus = report;
         messageText.Text = report?.GetMessage() ?? "";
-        _dismiss.Owner.SetActive(messageText.Text.Length > 0);
+        _thought.Owner.SetActive(messageText.Text.Length > 0);
     }
 
     // The oldest report that concerns the selected character or is marked important.
