@@ -43,7 +43,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             Depth = -file.Order,
             Props = [.. file.Props.Select(prop => Make(room, prop, accent))],
             Fixtures = [.. file.Fixtures.Select(fixture => Make(room, fixture, accent))],
-            Lights = file.Walls.Length > 0 ? [.. RoomLamps.For(room)] : [],
+            Lights = [.. RoomLamps.For(room)],
             Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
             Lawn = file.Lawn is { } lawn
                 ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row))
