@@ -98,7 +98,7 @@ internal static class Shaders
         void main()
         {
             float unlit = texture(lights, at).r;
-            float glow = 6.75 * unlit * (1.0 - unlit) * (1.0 - unlit) * night.a;
+            float glow = 2.9 * pow(unlit, 0.6) * (1.0 - unlit) * night.a;
             vec3 tint = mix(vec3(1.0), mix(lamp.rgb, night.rgb, unlit), night.a) * (1.0 - vec3(0.2, 0.29, 0.22) * glow);
             float haze = veil.a * mix(0.4, 1.0, unlit);
             vec3 stays = tint * (1.0 - haze);
