@@ -69,10 +69,9 @@ internal sealed class LandPainter(
     private void Way(string name, Vector2[] line, SKColor colour, float width, Condition condition, bool hasStones) =>
         pictures.Lay(name, line[0], 0, condition, brush =>
         {
-            // On the beach it has no border.
+            // On the beach it runs out into the sand.
             brush.Inside(Curves.Smooth(Curves.Points(land.Grass), isClosed: true), () =>
-                brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28));
-            brush.Line(line, colour, width);
+                brush.Line(line, Tones.Mix(colour, s_lawnEdge, .5f), width + 28).Line(line, colour, width));
             if (hasStones)
                 Stones(brush, [.. Curves.EvenPoints(line, 46)], 52);
         });
