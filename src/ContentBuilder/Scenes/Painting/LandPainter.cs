@@ -41,12 +41,12 @@ internal sealed class LandPainter(
 
     private void Ways()
     {
+        string[] built =
+            [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
         if (land.Track.Length > 0)
-            Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 160, Condition.Always, hasStones: false);
+            Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 280, Condition.While(built), hasStones: false);
         if (land.Path.Length > 0)
         {
-            string[] built =
-                [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
             Way(
                 "path",
                 Curves.Smooth(Curves.Points(land.Path), isClosed: false),
