@@ -71,4 +71,18 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
         });
         Assert.True(wasHidden);
     }
+
+    [Fact]
+    public void The_shower_stops_when_its_user_is_called_away()
+    {
+        InteractiveObject shower = Bathroom.GetInteractiveObject("Shower")!;
+        Ann.Dirtiness = 90;
+        shower.InteractWithObject(Ann.Position, Ann, userInteraction: true);
+        House.Until(() => shower.PropIsActive("Shower"));
+        Assert.True(shower.PropIsActive("Shower"));
+
+        Ann.GiveUp();
+
+        Assert.False(shower.PropIsActive("Shower"));
+    }
 }

@@ -18,7 +18,9 @@ public abstract partial class AbstractVillager
     {
         if (clearCurrentOject)
             ReleaseCurrentObject(triggerAbort);
+        ActivePlan? brokenOff = Plans.FirstOrDefault();
         Plans.Clear();
+        SwitchOffAgain(brokenOff);
         StopWalking();
         CurrentStep = null;
         LeaveStepState();

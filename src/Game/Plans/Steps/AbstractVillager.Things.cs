@@ -125,14 +125,33 @@ public abstract partial class AbstractVillager
     /// <summary>Switches the prop that the step names: of the plan's object, of its room, or else of the house.</summary>
     protected void SwitchProp(bool isOn)
     {
-        string prop = CurrentStep!.data.miscStr;
+        SwitchProp(CurrentStep!.data.miscStr, isOn);
+        StepFinished();
+    }
+
+    /// <summary>Switches off the shower and the like, which a plan that is broken off would have switched off later.</summary>
+    private void SwitchOffAgain(ActivePlan? brokenOff)
+    {
+        if (brokenOff is not { plan.steps: { } steps, step: var reached })
+            return;
+        foreach (PlanSteps off in steps.Skip(reached).Where(WasSwitchedOn))
+            if (off.action == "deactivate prop")
+                SwitchProp(off.data.miscStr, isOn: false);
+            else
+                planObject?.TurnOff();
+
+        bool WasSwitchedOn(PlanSteps off) => off.action is "deactivate prop" or "deactivate furniture"
+            && steps.Take(reached).Any(on => "de" + on.action == off.action && on.data.miscStr == off.data.miscStr);
+    }
+
+    private void SwitchProp(string prop, bool isOn)
+    {
         if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal))
             SwitchPropOf(planObject, prop[PlanObjectPrefix.Length..], isOn);
         else if (prop.StartsWith(PlanRoomPrefix, StringComparison.Ordinal))
             SwitchPropOf(planRoom, prop[PlanRoomPrefix.Length..], isOn);
         else
             SwitchPropOfHouse(prop == "planProp" && planProp.Length > 0 ? planProp : prop, isOn);
-        StepFinished();
     }
 
     private static void SwitchPropOf(InteractiveObject? thing, string prop, bool isOn)
