@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -66,5 +67,13 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
 
         Assert.True(table.PropIsActive("MealRectTable"));
         Assert.All(LivingHouse.People, person => Assert.Equal(person.Identifier, table.semaphoreOccupants[person.planSeat]));
+    }
+
+    [Fact]
+    public void A_cook_right_at_the_edge_of_the_counter_faces_it()
+    {
+        Vector2 atEdge = new(1100, 1404);
+        Vector2 way = StandingRoom.PointToFace(Island.instance!.GetInteractiveObjectFromId("KitchenCounter")!, atEdge) - atEdge;
+        Assert.True(way is { X: < 0, Y: > 0 });
     }
 }

@@ -124,7 +124,8 @@ internal static class StandingRoom
         if (target is AbstractVillager || target.Owner.Get<Standing>()?.Ground is not { } ground)
             return target.Transform.Position.AsVector2();
         if (!ground.Contains(from))
-            return ground.IsOffCorner(from) ? ground.Centre : ground.Nearest(from);
+            // Whoever stands right at its edge still looks across it.
+            return ground.IsOffCorner(from) ? ground.Centre : ground.WithoutRim(1).Nearest(from);
         return ObjectLook.FindSeat(from) is var (thing, _) ? from + thing.Forward : ground.Centre;
     }
 

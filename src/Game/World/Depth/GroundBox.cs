@@ -39,8 +39,12 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     public GroundBox WithoutFarRim(float rim) =>
         this with { MinA = MathF.Min(MinA + rim, (MinA + MaxA) / 2), MinB = MathF.Min(MinB + rim, (MinB + MaxB) / 2) };
 
-    /// <summary>The box with all four sides moved inward.</summary>
-    public GroundBox WithoutRim(float rim) => new(MinA + rim, MaxA - rim, MinB + rim, MaxB - rim);
+    /// <summary>The box with all four sides moved inward, at most to its middle.</summary>
+    public GroundBox WithoutRim(float rim)
+    {
+        float a = (MinA + MaxA) / 2, b = (MinB + MaxB) / 2;
+        return new(MathF.Min(MinA + rim, a), MathF.Max(MaxA - rim, a), MathF.Min(MinB + rim, b), MathF.Max(MaxB - rim, b));
+    }
 
     public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
 
