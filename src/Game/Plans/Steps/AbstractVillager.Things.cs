@@ -129,19 +129,21 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    /// <summary>Switches off the shower and the like, which a plan that is broken off would have switched off later.</summary>
+    /// <summary>Switches off what a plan that is broken off has left on, such as the shower, unless somebody else uses it.</summary>
     private void SwitchOffAgain(ActivePlan? brokenOff)
     {
         if (brokenOff is not { plan.steps: { } steps, step: var reached })
             return;
-        foreach (PlanSteps off in steps.Skip(reached).Where(WasSwitchedOn))
+        foreach (PlanSteps off in steps.Skip(reached).Where(IsStillOn))
             if (off.action == "deactivate prop")
                 SwitchProp(off.data.miscStr, isOn: false);
-            else
+            else if (!VillagerManager.Instance.Everybody.Any(other => other != this && other.planObject == planObject))
                 planObject?.TurnOff();
 
-        bool WasSwitchedOn(PlanSteps off) => off.action is "deactivate prop" or "deactivate furniture"
-            && steps.Take(reached).Any(on => "de" + on.action == off.action && on.data.miscStr == off.data.miscStr);
+        bool IsStillOn(PlanSteps off) => off.action is "deactivate prop" or "deactivate furniture"
+            && steps.Take(reached).LastOrDefault(step => off.action.EndsWith(step.action, StringComparison.Ordinal)
+                && step.data.miscStr == off.data.miscStr) is { } last
+            && last.action != off.action;
     }
 
     private void SwitchProp(string prop, bool isOn)
