@@ -64,7 +64,8 @@ internal static class StandingRoom
         Standing? own = isBehind ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsAtBedside(cell.WorldPosition.AsVector2(), walker)
+            !IsCrowded(cell.WorldPosition.AsVector2(), walker)
+            && (target is not null || !IsAtBedside(cell.WorldPosition.AsVector2(), walker))
             && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
             && (target is not Pet pet || CanCrouchBeside(pet, cell))
