@@ -44,7 +44,8 @@ public sealed partial class TutorialWindowController : Component
     public static string? ActiveId => Instance?._activeTutorialId;
 
     /// <summary>Whether a tutorial is on screen, or this is a newcomer's first sitting.</summary>
-    public static bool IsTeaching => Instance is { _hasWelcomed: true } or { _activeTutorialId: not null };
+    public static bool IsTeaching => Instance is { _hasWelcomed: true }
+        || Instance is { _activeTutorialId: not null } window && window._scene == CurrentScene();
 
     public static bool IsTutorialCompleted(string id) => SkipsAll || Instance?.completed.Contains(id) == true;
 
