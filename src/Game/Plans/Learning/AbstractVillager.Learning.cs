@@ -40,15 +40,8 @@ public abstract partial class AbstractVillager
         string saved = GameSave.GetNewestStringFromSave(LikelihoodKey);
         if (saved.Length == 0)
             return;
-        try
-        {
-            foreach ((int plan, int weight) in JsonConvert.DeserializeObject<Dictionary<int, int>>(saved) ?? [])
-                Liklihood[plan] = weight;
-        }
-        catch (JsonException error)
-        {
-            Log.Warning($"{Name} has forgotten what praise and scolding taught: {error.Message}");
-        }
+        foreach ((int plan, int weight) in TolerantJson.Read<Dictionary<int, int>>($"What praise and scolding taught {Name}", saved) ?? [])
+            Liklihood[plan] = weight;
     }
 
     public void SaveLikelihood()
