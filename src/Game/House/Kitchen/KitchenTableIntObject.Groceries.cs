@@ -28,7 +28,7 @@ public partial class KitchenTableIntObject
             ["ItemType"] = nameof(Groceries),
         });
         SoundController.Play("GroceriesDown");
-        Store(bag.itemID);
+        Store(bag);
         PutDown(bag);
         bag.Consume();
     }
@@ -66,13 +66,13 @@ public partial class KitchenTableIntObject
                 VillagerManager.Instance.UpdateNutritionAllVillagers(group, bag.organic);
     }
 
-    private static void Store(string item)
+    private static void Store(Groceries bag)
     {
-        string stock = item.Contains("PetFood", StringComparison.Ordinal) ? Currency.PetFood : Currency.Food;
-        if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(item, out int amount))
-            GameSave.GainCurrency(stock, amount, $"{item} groceries");
+        string stock = bag.type == FoodGroups.petFood ? Currency.PetFood : Currency.Food;
+        if (SimLoopInfo.GetFoodData().foodAmounts.TryGetValue(bag.itemID, out int amount))
+            GameSave.GainCurrency(stock, amount, $"{bag.itemID} groceries");
         else
-            Log.Error($"food amount not defined {item}");
+            Log.Error($"food amount not defined {bag.itemID}");
     }
 
     private void PutDown(Groceries bag)
