@@ -3,7 +3,9 @@ using System.Diagnostics;
 
 namespace Engine.Window;
 
-/// <summary>Tells the player why the game can't start or go on: in the terminal, in the log and, after a double click, on the desktop.</summary>
+/// <summary>
+/// Tells the player why the game can't start or go on: in the terminal, in the log and, after a double click, on the desktop.
+/// </summary>
 public static class FatalProblem
 {
     public static void Report(string title, string problem)

@@ -30,7 +30,8 @@ internal static class DamageRun
     {
         const int Share = Starts / Processes;
         Process[] runs =
-            [.. Enumerable.Range(0, Processes).Select(run => Process.Start(Environment.ProcessPath!, ["damage", $"{run * Share + 1}", $"{Share}"]))];
+            [.. Enumerable.Range(0, Processes).Select(run =>
+                Process.Start(Environment.ProcessPath!, ["damage", $"{run * Share + 1}", $"{Share}"]))];
         foreach (Process run in runs)
             run.WaitForExit();
         return runs.Max(run => run.ExitCode);

@@ -52,7 +52,8 @@ internal static class TypeReferences
         {
             OpCode instruction = s_instructions[code[at] == 0xFE ? (short)(0xFE00 | code[at + 1]) : code[at]];
             at += instruction.Size;
-            if (instruction.OperandType is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok)
+            if (instruction.OperandType
+                is OperandType.InlineMethod or OperandType.InlineField or OperandType.InlineType or OperandType.InlineTok)
                 yield return BitConverter.ToInt32(code, at);
             at += instruction.OperandType switch
             {
@@ -71,7 +72,8 @@ internal static class TypeReferences
     {
         { HasElementType: true } => Parts(type.GetElementType()!),
         { IsGenericParameter: true } => [],
-        { IsConstructedGenericType: true } => type.GetGenericArguments().SelectMany(Parts).Append(Outermost(type.GetGenericTypeDefinition())),
+        { IsConstructedGenericType: true } =>
+            type.GetGenericArguments().SelectMany(Parts).Append(Outermost(type.GetGenericTypeDefinition())),
         _ => [Outermost(type)],
     };
 

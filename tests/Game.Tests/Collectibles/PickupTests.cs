@@ -171,7 +171,8 @@ public sealed class PickupTests : IDisposable
         PickupObject find = CollectiblesManager.SpawnCollectibleAt("Photos1", Ann.CurrentNode)!;
         Ann.SetPosition(find.Transform.Position - new Vector3(0, 16, 0));
         _house.Live(0.1, 0.1);
-        SpriteRenderer sparkle = Assert.Single(find.Owner.GetAllInChildren<SpriteRenderer>(includeInactive: true), part => part.SortingOrder >= 0);
+        SpriteRenderer sparkle = Assert.Single(
+            find.Owner.GetAllInChildren<SpriteRenderer>(includeInactive: true), part => part.SortingOrder >= 0);
 
         Assert.Equal(0, sparkle.SortingOrder);
         Assert.True(Depth(Ann) < Depth(sparkle));

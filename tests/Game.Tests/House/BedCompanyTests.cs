@@ -6,7 +6,8 @@ namespace Game.Tests.House;
 
 public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>, IDisposable
 {
-    private const string Mother = "mother", Father = "father", Aunt = "aunt", Son = "son", Daughter = "daughter", Guest = "guest", Other = "other guest";
+    private const string Mother = "mother", Father = "father", Aunt = "aunt", Son = "son", Daughter = "daughter";
+    private const string Guest = "guest", Other = "other guest";
 
     private int _placed;
 

@@ -142,7 +142,9 @@ public sealed class BuyingTests : ShoppingTest
     {
         var menu = new CountingMenu();
         World.Find<FurnitureStore>()!.Scroller.Show(
-            [.. FurnitureStore.AllItems().Take(StoreScroller.PanelCap)], ShelfPanel.Create, (panel, item) => panel.SetStorePanel(item, menu));
+            [.. FurnitureStore.AllItems().Take(StoreScroller.PanelCap)],
+            ShelfPanel.Create,
+            (panel, item) => panel.SetStorePanel(item, menu));
         Assert.Equal(StoreScroller.PanelCap, menu.Refreshes);
     }
 

@@ -100,7 +100,8 @@ public sealed class DamagedHouseholds : IDisposable
         if (_game.Exceptions.Count > 0)
             return Describe("Errors go on and on.");
         string[] idle = [.. VillagerManager.Instance.VillagersAndPets
-            .Where(static one => one.Exists(checkLeftHome: true) && one.IsAlive() && one.GetCurrentPlanId().Length == 0).Select(static one => one.Name)];
+            .Where(static one => one.Exists(checkLeftHome: true) && one.IsAlive() && one.GetCurrentPlanId().Length == 0)
+            .Select(static one => one.Name)];
         int present = VillagerManager.Instance.VillagersAndPets.Count();
         return idle.Length > 1 || present < _people.Length
             ? Describe($"{present} of {_people.Length} are there, and {string.Join(", ", idle)} only stand there.")

@@ -35,7 +35,10 @@ internal sealed class RandomDamage(Random random)
                 _ => Shorten(field),
             };
             if (done is not null)
-                return (key, root.First?.ToString(Formatting.None), $"{key}{path} is {done}; it was {before[..Math.Min(before.Length, 80)]}");
+                return (
+                    key,
+                    root.First?.ToString(Formatting.None),
+                    $"{key}{path} is {done}; it was {before[..Math.Min(before.Length, 80)]}");
         }
     }
 

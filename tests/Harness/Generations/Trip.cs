@@ -11,7 +11,9 @@ internal sealed class Trip(FamilyPlay play) : Chore(play)
 
     public override void Do()
     {
-        if (FamilyTripController.EventDefinition is not { } trip || FamilyTripController.ActiveCooldownApplied() || Money.Balance < 3 * Funds
+        if (FamilyTripController.EventDefinition is not { } trip
+            || FamilyTripController.ActiveCooldownApplied()
+            || Money.Balance < 3 * Funds
             || !Journey.CanLeave || Adults.Count == 0)
             return;
         Next = Clock.UtcNow.AddHours(HoursBetween);

@@ -4,7 +4,9 @@ using Hearthvale.Weather;
 
 namespace Window.Tests.House;
 
-/// <summary>Ten minutes with a household of eight and three pets. The stills are for a person to look at; what can be measured is asserted.</summary>
+/// <summary>
+/// Ten minutes with a household of eight and three pets. The stills are for a person to look at; what can be measured is asserted.
+/// </summary>
 public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, Start = new(2026, 6, 1, 11, 0, 0, DateTimeKind.Utc) })
 {
     private static readonly int s_seed = int.Parse(Environment.GetEnvironmentVariable("STILLS_SEED") ?? "1", null);

@@ -23,7 +23,10 @@ internal static class CompanyDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
-        new("AllPeepsCelebratingBirthday", CelebrateBirthdays) { Needs = () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer },
+        new("AllPeepsCelebratingBirthday", CelebrateBirthdays)
+        {
+            Needs = () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer,
+        },
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),

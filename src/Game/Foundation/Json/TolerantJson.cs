@@ -4,8 +4,8 @@ using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
 /// <summary>
-/// Reads records of the save and of the design data. An unreadable field keeps its default, an unreadable list element is left out, and a list
-/// that breaks off keeps what comes before. The log names each loss.
+/// Reads records of the save and of the design data. An unreadable field keeps its default, an unreadable list element is left out, and a
+/// list that breaks off keeps what comes before. The log names each loss.
 /// </summary>
 public static class TolerantJson
 {

@@ -110,7 +110,8 @@ internal static class FurnitureUses
         if (!IsRestricted(use))
             return;
         if (thing is not PlaceableIntObjectAgeGatePlan restricted)
-            throw new InvalidOperationException($"{thing.ObjectType} is not for all ages: derive {thing.GetType()} from the age-restricted kind");
+            throw new InvalidOperationException(
+                $"{thing.ObjectType} is not for all ages: derive {thing.GetType()} from the age-restricted kind");
 
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         restricted.minAge = ages.FirstYearOf(use.From);

@@ -17,7 +17,8 @@ public partial class RoomManager
     /// <param name="containingObjectId">"BathroomSink", "BathroomShowerEdge" or "BathroomToilet".</param>
     public Room? FindBathroom(string containingObjectId, Vector3 loc, string? prefferedObject)
     {
-        List<RoomCandidate> near = [.. ActiveBathrooms().Where(HasEntrance).Where(HasFixture).Select(Consider).OrderBy(static one => one.distance)];
+        List<RoomCandidate> near =
+            [.. ActiveBathrooms().Where(HasEntrance).Where(HasFixture).Select(Consider).OrderBy(static one => one.distance)];
         return (near.Find(static one => one.available) ?? near.FirstOrDefault())?.room;
 
         // The smallest bathroom has no shower.

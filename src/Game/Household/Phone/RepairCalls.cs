@@ -44,7 +44,8 @@ public static class RepairCalls
     {
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         VillagerManager.Instance.villagers
-            .Find(person => person.LivesHere() && person.DisplayAge() >= ages.ageElementary && person.IsNotAdult())?.StartPlan("GettingTutored");
+            .Find(person => person.LivesHere() && person.DisplayAge() >= ages.ageElementary && person.IsNotAdult())
+            ?.StartPlan("GettingTutored");
     }
 
     internal static void EndVisit(VillagerType type)

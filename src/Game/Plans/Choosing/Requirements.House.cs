@@ -57,7 +57,8 @@ public static partial class Requirements
         if (!furniture.DoesFurnitureOfTypeExist(name) && !furniture.HasFurniture(name))
             return false;
         return person is not Villager || !WeatherManager.IsBad
-            || furniture.GetAllFurniture().Any(piece => (piece.ObjectType == name || piece.identifier == name) && !Shelter.IsExposed(piece));
+            || furniture.GetAllFurniture().Any(piece =>
+                (piece.ObjectType == name || piece.identifier == name) && !Shelter.IsExposed(piece));
     }
 
     private static bool IsAnybodyDoing(string plan) =>

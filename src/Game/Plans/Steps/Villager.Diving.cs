@@ -44,7 +44,8 @@ public partial class Villager
         if (time > Crouching)
         {
             float share = time < DiveSeconds ? MathF.Min(1, (time - Crouching) / TakeOff) : 1;
-            SetPosition(new Vector3(Vector2.Lerp(_leapStart, cjsDestination, share) + new Vector2(HeightAfter(MathF.Min(time, DiveSeconds))), Position.Z));
+            var height = new Vector2(HeightAfter(MathF.Min(time, DiveSeconds)));
+            SetPosition(new Vector3(Vector2.Lerp(_leapStart, cjsDestination, share) + height, Position.Z));
         }
 
         InteractiveObject? pool = planObject is { ObjectType: "Pool" } water ? water : null;

@@ -72,7 +72,7 @@ public sealed partial class GameSave
         GainCurrency(Currency.Food, amount, reason, convertForHolder: true);
     }
 
-    /// <summary>Whether what comes for this reason counts for goals: the start balance doesn't, nor what was paid and only comes back.</summary>
+    /// <summary>Whether what comes for this reason counts for goals. The start balance and what only comes back don't.</summary>
     public static bool IsEarned(string reason) =>
         reason is not ("startBalance" or "ReturnFunds") && !reason.EndsWith("Refund", StringComparison.Ordinal);
 

@@ -54,7 +54,7 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new(MinA + step.MinA, MaxA + step.MinA, MinB + step.MinB, MaxB + step.MinB);
     }
 
-    /// <summary>Whether something that stands on the whole box, with its top at this height in the world, covers a point behind it.</summary>
+    /// <summary>Whether something on the whole box, with its top at this height in the world, covers a point behind it.</summary>
     public bool Hides(Vector2 point, float top)
     {
         GroundBox at = From(point, Vector2.Zero);

@@ -83,7 +83,9 @@ public partial class FMapGridAdder
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
         string facing = GetFacingDirection();
-        return HvGrid.Instance.FindNearestNode(origin, Fits, distance) is { } nearest ? GetTileBlockAdjustedPosition(nearest.WorldPosition) : null;
+        return HvGrid.Instance.FindNearestNode(origin, Fits, distance) is { } nearest
+            ? GetTileBlockAdjustedPosition(nearest.WorldPosition)
+            : null;
 
         bool Fits(HvNode node)
         {

@@ -116,7 +116,8 @@ internal static class Deeds
     {
         GameSave.GetRouletteSettings().CoinBonusMultiplier = 1;
         RoulettePopup wheel = ScreenManager.Instance.GetScreenInstance<RoulettePopup>();
-        RouletteRewardItem[] pieces = [.. Enumerable.Repeat(new RouletteRewardItem { rewardType = "coin", rewardAmount = 3, weight = 1 }, 8)];
+        RouletteRewardItem[] pieces =
+            [.. Enumerable.Repeat(new RouletteRewardItem { rewardType = "coin", rewardAmount = 3, weight = 1 }, 8)];
         wheel.SetData(new Roulette { reward = [.. pieces] }, CareerType.office);
         wheel.Open();
         wheel.Spin();

@@ -76,7 +76,8 @@ public sealed class ButtonFace : Component, ILayoutFitter
 
     public void Fit(RectTransform rect)
     {
-        float height = rect.Height, size = TextSize > 0 ? MathF.Max(TextSize, Kit.SmallestText) : height >= 54 ? 23 : height >= 44 ? 20 : 17;
+        float height = rect.Height;
+        float size = TextSize > 0 ? MathF.Max(TextSize, Kit.SmallestText) : height >= 54 ? 23 : height >= 44 ? 20 : 17;
         if (Caption is not null)
             Caption.FontSize = size;
         if (Price is not null)

@@ -6,7 +6,8 @@ using Engine.Interface;
 /// <param name="News">Shown on a badge.</param>
 /// <param name="Until">The end of the live event that brings the page, for upper tabs.</param>
 /// <param name="Share">Progress from 0 to 1, for side tabs; negative hides it.</param>
-public readonly record struct TabData(string Text, string Icon = "", int News = 0, float Share = -1, string Note = "", DateTime? Until = null);
+public readonly record struct TabData(
+    string Text, string Icon = "", int News = 0, float Share = -1, string Note = "", DateTime? Until = null);
 
 /// <summary>A row of tabs with one open. The open tab merges visually with the sheet.</summary>
 public sealed class TabRow : Component
