@@ -45,7 +45,10 @@ public partial class DailyEmailSave
 
         if (IndexOf(ELifeEventId.eLifeEvent_Wedding) is >= 0 and var wedding)
             return wedding;
-        return eventHistory.FindLastIndex(news => news.timeOfEvent == eventHistory.Min(other => other.timeOfEvent));
+        // A room is news from the order on, but told when it stands.
+        bool isBuilding = RoomManager.AreBuildersAwaited();
+        return eventHistory.IndexOf(
+            eventHistory.AsEnumerable().Reverse().Where(news => !isBuilding || !IsRenovation(news)).MinBy(static news => news.timeOfEvent)!);
     }
 
     private DailyEmailLifeEventRecord? TakeNews()
@@ -62,6 +65,9 @@ public partial class DailyEmailSave
     private int IndexOf(ELifeEventId eventId) => eventHistory.FindIndex(news => news.eventId == eventId);
 
     private static bool IsDeath(ELifeEventId eventId) => eventId is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath;
+
+    private static bool IsRenovation(DailyEmailLifeEventRecord news) =>
+        news.eventId is ELifeEventId.eLifeEvent_HomeRenovation or ELifeEventId.eLifeEvent_ResortRenovation;
 
     private static bool IsStale(DailyEmailLifeEventRecord news) =>
         (GameSystem.GetGameDateTime() - news.timeOfEvent).TotalMinutes

@@ -41,8 +41,10 @@ public sealed class BuildingWalkTests : HouseKeeper
 
         Buy(Paired);
         Hurry(() => Workers.Count == 5, 5);
+        Assert.Equal(-1, GameSave.DailyEmail.FindLifeEventToReport());
         Workers.ForEach(static builder => builder.GiveUp());
         Hurry(() => Player.TopWindow is HomeRenoScreenAnimated, 60);
+        Assert.NotEqual(-1, GameSave.DailyEmail.FindLifeEventToReport());
     }
 
     [Fact]
