@@ -30,14 +30,19 @@ internal static class FindsMeasures
         // Until the runtime has seen what is used much, it takes its time.
         for (int i = 0; i < 100; i++)
             Play();
-        double with = Yardstick.Ratio(Play, Yardstick.SortNumbers);
-        foreach (PickupObject pickup in CollectiblesManager.Pickups.ToArray())
-            pickup.Remove();
+        PickupObject[] pickups = [.. CollectiblesManager.Pickups];
 
         // A tenth of a millisecond each frame.
         yield return ($"what {Pickups} pickups add to {Frames} frames / sorting 20,000 numbers",
-            with - Yardstick.Ratio(Play, Yardstick.SortNumbers),
+            Yardstick.Ratio(() => Time(withPickups: true) - Time(withPickups: false), Yardstick.SortNumbers),
             6);
+
+        double Time(bool withPickups)
+        {
+            foreach (PickupObject pickup in pickups)
+                pickup.Owner.SetActive(withPickups);
+            return Yardstick.Time(Play);
+        }
 
         void Play()
         {
