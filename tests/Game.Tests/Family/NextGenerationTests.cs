@@ -57,7 +57,7 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
-    public void An_heir_who_is_not_born_yet_is_not_called_ready()
+    public void An_unborn_heir_is_announced_though_the_player_left_at_the_death()
     {
         _player.Launch();
         Residents.Add("Rosa Marlow", VillagerGender.female, 28);
@@ -71,9 +71,10 @@ public sealed class NextGenerationTests : IDisposable
         gus.Health = 0;
         gus.UpdateRecordDeath();
         _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
-        _player.CloseWindow();
+        _player.ComeBackAfter(TimeSpan.Zero);
 
         _player.WaitFor("eTipStartNewGenerationUnborn", 20);
+        Assert.False(GameSave.FamilyTree.NeedNextGenerationNotify());
     }
 
     [Fact]

@@ -86,6 +86,8 @@ public partial class GameController
         ShowNotice("StartNewGen", NextGenerationMessage(), () => { });
         NewMenuController.instance?.openFamilyTreeMenu();
         needNextGenShown = false;
+        GameSave.FamilyTree.ResetNextGenerationNotify();
+        GameSave.UpdateFamilyTreeSave();
     }
 
     private static string NextGenerationMessage()

@@ -102,6 +102,8 @@ public partial class GameController : PlaceController
     {
         base.OnActivate();
         simulationTime = 0;
+        // The player may have left before it was shown.
+        needNextGenShown = GameSave.FamilyTree.needNewGenerationNotify;
         EventManager.Game.GameReady += ResetTimerCheck;
     }
 
