@@ -45,10 +45,8 @@ public partial class DailyEmailSave
 
         if (IndexOf(ELifeEventId.eLifeEvent_Wedding) is >= 0 and var wedding)
             return wedding;
-        // A room is news from the order on, but told when it stands.
-        bool isBuilding = RoomManager.AreBuildersAwaited();
         return eventHistory.IndexOf(
-            eventHistory.AsEnumerable().Reverse().Where(news => !isBuilding || !IsRenovation(news)).MinBy(static news => news.timeOfEvent)!);
+            eventHistory.AsEnumerable().Reverse().Where(static news => !IsOfMissingRoom(news)).MinBy(static news => news.timeOfEvent)!);
     }
 
     private DailyEmailLifeEventRecord? TakeNews()
@@ -66,8 +64,10 @@ public partial class DailyEmailSave
 
     private static bool IsDeath(ELifeEventId eventId) => eventId is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath;
 
-    private static bool IsRenovation(DailyEmailLifeEventRecord news) =>
-        news.eventId is ELifeEventId.eLifeEvent_HomeRenovation or ELifeEventId.eLifeEvent_ResortRenovation;
+    /// <summary>A room is news from the order on. Until it stands, or when it was removed, there is nothing to tell.</summary>
+    private static bool IsOfMissingRoom(DailyEmailLifeEventRecord news) =>
+        news.eventId is ELifeEventId.eLifeEvent_HomeRenovation or ELifeEventId.eLifeEvent_ResortRenovation
+        && RoomManager.instance?.GetRoom(news.targetName, isSilent: true) is { Owner.ActiveSelf: false };
 
     private static bool IsStale(DailyEmailLifeEventRecord news) =>
         (GameSystem.GetGameDateTime() - news.timeOfEvent).TotalMinutes

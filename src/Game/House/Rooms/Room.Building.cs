@@ -111,7 +111,7 @@ public partial class Room
             // The room is finished even if the player leaves now, and then nobody is there to tell of it.
             GameSave.DailyEmail.RecordLifeEvent(
                 GameController.IsMainHouse() ? ELifeEventId.eLifeEvent_HomeRenovation : ELifeEventId.eLifeEvent_ResortRenovation,
-                -1, "", "none");
+                -1, roomID, "none");
         }
 
         foreach (Room room in roomsThatCantBeOn)

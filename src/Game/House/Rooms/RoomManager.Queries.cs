@@ -90,9 +90,6 @@ public partial class RoomManager
     public List<string> GetRoomUpgrades(int roomNum) =>
         [.. GameSave.ServerInventory.Select(item => item.ItemId).Where(id => id.StartsWith($"Room{roomNum}", StringComparison.Ordinal))];
 
-    /// <summary>Whether a room has been ordered that doesn't stand yet.</summary>
-    public static bool AreBuildersAwaited() => instance?.rooms.Exists(static room => room.IsWaitingForBuilders) == true;
-
     public static bool HaveWorkshop() => instance is { } manager && Array.Exists(manager.workshopIds, IsRoomActive);
 
     /// <summary>Whether the house has one, on or off.</summary>

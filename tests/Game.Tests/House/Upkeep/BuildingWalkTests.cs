@@ -39,12 +39,13 @@ public sealed class BuildingWalkTests : HouseKeeper
         Assert.True(RoomManager.IsRoomActive(TopRoom));
         Assert.Equal(ELifeEventId.eLifeEvent_HomeRenovation, Assert.Single(GameSave.DailyEmail.eventHistory).eventId);
 
+        GameSave.DailyEmail.Reset();
         Buy(Paired);
         Hurry(() => Workers.Count == 5, 5);
         Assert.Equal(-1, GameSave.DailyEmail.FindLifeEventToReport());
         Workers.ForEach(static builder => builder.GiveUp());
         Hurry(() => Player.TopWindow is HomeRenoScreenAnimated, 60);
-        Assert.NotEqual(-1, GameSave.DailyEmail.FindLifeEventToReport());
+        Assert.Equal(0, GameSave.DailyEmail.FindLifeEventToReport());
     }
 
     [Fact]
