@@ -79,8 +79,10 @@ public sealed partial class Player
         Game.Tick();
     }
 
-    private Vector2[] BareGround() => [.. Sight.PointsIn(Reachable).Where(point => IsFree(point)
-        && !Colliders.At(ColliderSet.Placed, WorldCamera.ScreenToWorld(point)).Exists(hit => hit.Owner.Get<InteractiveObject>() is not null))];
+    private Vector2[] BareGround() => [.. Sight.PointsIn(Reachable).Where(point => IsFree(point) && !IsOnThing(point))];
+
+    private bool IsOnThing(Vector2 point) => Colliders.At(ColliderSet.Placed, WorldCamera.ScreenToWorld(point))
+        .Exists(hit => hit.Owner.Get<InteractiveObject>() is not null);
 
     /// <summary>Moves the pressed pointer far enough to be no tap.</summary>
     /// <returns>Whether the thing hangs on the pointer.</returns>

@@ -11,7 +11,8 @@ public sealed class TolerantJsonTests : IDisposable
     public void Dispose() => Log.Written -= Listen;
 
     [Theory]
-    [InlineData("""[{"id":"Nap","weights":"many","uniqueId":4},{"id":"Eat","weights":3}]""", "Nap -1 4, Eat 3 -1", ", \"Nap\".weights")] // a field
+    // A field.
+    [InlineData("""[{"id":"Nap","weights":"many","uniqueId":4},{"id":"Eat","weights":3}]""", "Nap -1 4, Eat 3 -1", ", \"Nap\".weights")]
     [InlineData("""[{"id":"Nap","weights":2}, 7, {"id":"Eat","weights":3}]""", "Nap 2 -1, Eat 3 -1", ", [1]")] // an element
     [InlineData("""[{"id":["Nap"],"weights":2}, {"id":"Eat","weights":3}]""", "Eat 3 -1", "[0].id")] // a record that nobody could find
     public void A_broken_value_costs_only_itself_and_the_log_names_it(string json, string left, string place)

@@ -86,7 +86,10 @@ public sealed class FurnitureTests : IDisposable
     {
         _house.Live(0.1);
         PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
-        IEnumerable<Vector2> places = from x in Enumerable.Range(50, 30) from y in Enumerable.Range(40, 30) select new Vector2(20 * x, 20 * y);
+        IEnumerable<Vector2> places =
+            from x in Enumerable.Range(50, 30)
+            from y in Enumerable.Range(40, 30)
+            select new Vector2(20 * x, 20 * y);
         Vector2 hidden = places.First(place =>
         {
             table.SetPosition(new Vector3(place, 0));

@@ -24,8 +24,8 @@ internal sealed class RandomDamage(Random random)
             var root = new JArray(Parse(save[key]));
             JToken field = Pick(root.Descendants().Where(token => token is not JProperty).ToArray());
             // Who is missing altogether leaves no trace, so nobody could notice.
-            bool isWholePerson = (key.StartsWith("villagers_", StringComparison.Ordinal) || key.StartsWith("pets_", StringComparison.Ordinal))
-                && (field == root[0] || field.Parent == root[0]);
+            bool isWholePerson = (field == root[0] || field.Parent == root[0])
+                && (key.StartsWith("villagers_", StringComparison.Ordinal) || key.StartsWith("pets_", StringComparison.Ordinal));
             string path = field.Path["[0]".Length..], before = field.ToString(Formatting.None);
             string? done = (isWholePerson ? random.Next(1, 3) : random.Next(4)) switch
             {

@@ -55,7 +55,8 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
             }
 
             string[] wet = [.. PeopleInTheRain()];
-            faults.AddRange(SharedSpots().Concat(Bedfellows.Strangers()).Concat(wet.Intersect(inRain)).Select(fault => $"{still}: {fault}"));
+            faults.AddRange(
+                SharedSpots().Concat(Bedfellows.Strangers()).Concat(wet.Intersect(inRain)).Select(fault => $"{still}: {fault}"));
             inRain = wet;
             diary.AddRange(People.Select(person => $"{still + 1} {person.FirstName} {person.GetCurrentPlanId()} {person.Position:0}"));
             Vector3 watched = People[still % People.Count].Position;

@@ -45,8 +45,8 @@ public partial class DailyEmailSave
 
         if (IndexOf(ELifeEventId.eLifeEvent_Wedding) is >= 0 and var wedding)
             return wedding;
-        return eventHistory.IndexOf(
-            eventHistory.AsEnumerable().Reverse().Where(static news => !IsOfMissingRoom(news)).MinBy(static news => news.timeOfEvent)!);
+        IEnumerable<DailyEmailLifeEventRecord> tellable = eventHistory.Where(static news => !IsOfMissingRoom(news));
+        return eventHistory.IndexOf(tellable.Reverse().MinBy(static news => news.timeOfEvent)!);
     }
 
     private DailyEmailLifeEventRecord? TakeNews()
