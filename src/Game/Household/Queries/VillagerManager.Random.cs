@@ -1,9 +1,6 @@
 // Random selection of a matching person; null if nobody matches.
 public partial class VillagerManager
 {
-    private const int AgeOfTeens = 13;
-    private const int AgeOfGrownUps = 18;
-
     public Villager? GetRandom() => Any(person => person.IsHere() && !person.IsHired());
 
     public Villager? GetRandomAliveVillager()
@@ -46,7 +43,8 @@ public partial class VillagerManager
 
     public Villager? GetRandomYoungChild(Villager? from) => AnyAged(from, 6, 9);
 
-    public Villager? GetRandomTeenVillager(Villager? from) => AnyAged(from, AgeOfTeens, AgeOfGrownUps);
+    /// <summary>A teenager, or somebody who has just ceased to be one.</summary>
+    public Villager? GetRandomTeenVillager(Villager? from) => AnyAged(from, ageData.ageTeenAger, ageData.ageNotTeenAger);
 
     public Villager? GetRandomChildVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsNotAdult());
 

@@ -4,7 +4,6 @@ using System.Numerics;
 // Sets up the household once the map is ready.
 public partial class VillagerManager
 {
-    private const int AdultOnTrips = 18;
     private const int ResortSpawnPoints = 12;
 
     /// <summary>Called when the rooms have first been stamped on the grid, so persons can spawn.</summary>
@@ -90,7 +89,7 @@ public partial class VillagerManager
 
     private bool BelongsHere(VillagerSave record) =>
         GameController.IsOwnedHouse() || FamilyTripController.CurrentEventDefinition is not { kidsPresent: false }
-        || ageData.YearsOf(record.age) >= AdultOnTrips;
+        || ageData.YearsOf(record.age) >= ageData.ageNotTeenAger;
 
     private void SetupVillager(VillagerSave record, bool firstLoad)
     {

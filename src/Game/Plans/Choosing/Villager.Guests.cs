@@ -3,7 +3,6 @@ using Screens;
 // Resort-only behaviour.
 public partial class Villager
 {
-    private const int AgeForMail = 18;
     private DateTime _guestLife;
 
     public override void UpdateSelfDestructStep()
@@ -32,7 +31,7 @@ public partial class Villager
 
     /// <summary>Checking the desk reserves it, so that check comes last.</summary>
     private bool HasResortMail() =>
-        GameController.IsSecondHouse() && DisplayAge() > AgeForMail && villagerType <= VillagerType.normal && IsMailWaiting()
+        GameController.IsSecondHouse() && DisplayAge() > _ageData.ageNotTeenAger && villagerType <= VillagerType.normal && IsMailWaiting()
         && Island.instance
             ?.GetInteractiveObjectFromId(OfficeDecisions.FirstDesk)
             ?.IsSemaphoreFree(OfficeDecisions.FirstDesk, Identifier) == true;
