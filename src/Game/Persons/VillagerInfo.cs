@@ -23,7 +23,10 @@ public static partial class VillagerInfo
         public int ageElementary = 6;
         public int ageBaby = 1;
         public int greyHairOnsetOffset = 5;
+
+        /// <summary>No rule uses it: <see cref="ageBaby"/> is how long a pregnancy lasts.</summary>
         public int agesOfPregnancy;
+
         public float amountOfHairGreynessForElderly;
 
         /// <summary>The first year of a stage of life; 0 for <see cref="LifeStage.Any"/>.</summary>
