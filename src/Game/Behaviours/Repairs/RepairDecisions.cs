@@ -5,20 +5,19 @@ using static HouseQueries;
 /// <summary>Malfunctions: reacting to them and repairing them.</summary>
 internal static class RepairDecisions
 {
-    private static readonly string[] s_ownRepairs =
-        ["FixingBRoomSinkPlanToFix", "FixingToiletPlanToFix", "FixingShowerPlanToFix", "FixingKitchenSinkPlanToFix"];
-
     public static IEnumerable<Decision> Table() =>
     [
-        .. Breakdowns.OfBathrooms.Select(breakdown => InBathroom(breakdown.Reaction, breakdown)),
+        // Such as "FixingToiletPlanToFix".
+        .. Breakdowns.All.Where(one => one.Repair.Length > 0 && !one.IsFire)
+            .Select(one => new Decision(one.Repair + "PlanToFix", FetchTools)),
+        .. Breakdowns.OfBathrooms.Where(one => one.Repair.Length > 0).SelectMany(one => new[]
+        {
+            Require(one.Repair + "MalfunctionCheck", () => one.IsActive),
+            InBathroom(one.Repair + "MalfunctionFind", one),
+        }),
+        .. Breakdowns.OfBathrooms.Select(one => InBathroom(one.Reaction, one)),
         InBathroom("TechFixBRSink", Breakdowns.Sink),
         InBathroom("TechFixToilet", Breakdowns.Toilet),
-        InBathroom("FixingBRoomSinkMalfunctionFind", Breakdowns.Sink),
-        InBathroom("FixingToiletMalfunctionFind", Breakdowns.Toilet),
-        InBathroom("FixingShowerMalfunctionFind", Breakdowns.Shower),
-        Require("FixingBRoomSinkMalfunctionCheck", () => Breakdowns.Sink.IsActive),
-        Require("FixingToiletMalfunctionCheck", () => Breakdowns.Toilet.IsActive),
-        Require("FixingShowerMalfunctionCheck", () => Breakdowns.Shower.IsActive),
         new("TechFixShower", person =>
         {
             GoToFault(person, Breakdowns.Shower);
@@ -49,7 +48,6 @@ internal static class RepairDecisions
         .. new[] { RepairService.Internet, RepairService.CableTV, RepairService.Exterminator }
             .Select(service => new Decision(service.Job, person => RepairOrLeave(person, service))),
 
-        .. s_ownRepairs.Select(label => new Decision(label, FetchTools)),
         new("FixingStoveStateCheck", person =>
         {
             if (Owns(Breakdowns.BestTools))
