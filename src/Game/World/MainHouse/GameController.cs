@@ -104,6 +104,7 @@ public partial class GameController : PlaceController
         simulationTime = 0;
         // The player may have left before it was shown.
         needNextGenShown = GameSave.FamilyTree.needNewGenerationNotify;
+        // For callers outside: the game itself never raises it.
         EventManager.Game.GameReady += ResetTimerCheck;
     }
 
