@@ -39,6 +39,13 @@ internal sealed class SaveBatches(int batchCount, string prefix)
         _needSave[slot] = true;
     }
 
+    /// <summary>Empty slots too: their batch may still hold a value that was left out.</summary>
+    public void MarkAll()
+    {
+        for (int slot = 0; slot < _needSave.Count; slot++)
+            _needSave[slot] = true;
+    }
+
     public void Clear()
     {
         for (int slot = 0; slot < _needSave.Count; slot++)

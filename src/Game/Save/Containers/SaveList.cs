@@ -20,7 +20,7 @@ public class SaveList<T> : SaveObjectList<SaveListObject<T>, int>
     {
         AddRange(values);
         if (newList)
-            MarkAll();
+            _batches.MarkAll();
     }
 
     /// <summary>By position in the list, not by slot.</summary>

@@ -20,7 +20,7 @@ public class SaveObjectDictionary<K, V>
         m_objects = objects;
         _batches.Cover(GetMaxIndex());
         if (newList)
-            MarkAll();
+            _batches.MarkAll();
     }
 
     /// <summary>The values keep their slots. When two have one key, the later stays.</summary>
@@ -62,7 +62,7 @@ public class SaveObjectDictionary<K, V>
         if (!hasDuplicates)
             return;
 
-        MarkAll();
+        _batches.MarkAll();
         Save();
     }
 
@@ -184,13 +184,6 @@ public class SaveObjectDictionary<K, V>
         _batches.Mark(obj.index);
         Save();
         return isNew;
-    }
-
-    // Empty slots too: their batch may still hold a value that was left out.
-    private void MarkAll()
-    {
-        for (int slot = 0; slot <= GetMaxIndex(); slot++)
-            _batches.Mark(slot);
     }
 
     private List<(int Batch, string Text)> TakeTexts()

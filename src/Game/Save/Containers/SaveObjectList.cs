@@ -10,7 +10,7 @@ using Newtonsoft.Json;
 public class SaveObjectList<T, K> : IEnumerable<T>
     where T : class, ISaveObjectListObject, IComparable<T>, IComparable<K>
 {
-    private readonly SaveBatches _batches;
+    private protected readonly SaveBatches _batches;
 
     protected List<T> m_objects { get; } = [];
 
@@ -30,7 +30,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         m_objects = objects;
         _batches.Cover(GetMaxIndex());
         if (newList)
-            MarkAll();
+            _batches.MarkAll();
     }
 
     /// <summary>Loads every stored batch of the prefix.</summary>
@@ -182,12 +182,6 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         Save();
     }
 
-    protected void MarkAll()
-    {
-        foreach (T held in m_objects)
-            _batches.Mark(held.index);
-    }
-
     /// <summary>An element without a slot of its own would be missing from the next write.</summary>
     private void PlaceHomeless()
     {
@@ -199,7 +193,7 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         homeless.ForEach(held => held.SetIndex(-1));
         homeless.ForEach(held => held.SetIndex(GetUnusedIndex()));
         _batches.Cover(GetMaxIndex());
-        MarkAll();
+        _batches.MarkAll();
         Save();
     }
 
