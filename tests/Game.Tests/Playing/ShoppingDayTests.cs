@@ -74,7 +74,7 @@ public sealed class ShoppingDayTests : IDisposable
 
     private void BuyPlaceAndSellSofa()
     {
-        GameSave.SaveFurnitureSaleData(new StoreSaleMenu.FurnitureSaleData(TimeSpan.FromDays(1), [Sofa]));
+        GameSave.SaveFurnitureSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), [Sofa]));
         Shop("uiStoreFurniture", () => Sofa);
         Assert.Equal(90u, GameSave.GetServerInventoryItem(Sofa)!.UnitPrice);
 

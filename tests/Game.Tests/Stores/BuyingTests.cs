@@ -126,7 +126,7 @@ public sealed class BuyingTests : ShoppingTest
     public void A_piece_that_needs_fame_is_shown_locked_and_stays_out_of_the_sale()
     {
         const string Table = "MarbleDiningTable";
-        GameSave.SaveFurnitureSaleData(new StoreSaleMenu.FurnitureSaleData(TimeSpan.FromDays(1), [Table]));
+        GameSave.SaveFurnitureSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), [Table]));
         FurnitureStore store = World.Find<FurnitureStore>()!;
         store.RefreshStores();
         Assert.Empty(store.Pages[TabbedStoreMenu.SaleTabIndex].Items);

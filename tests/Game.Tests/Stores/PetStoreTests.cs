@@ -51,7 +51,7 @@ public sealed class PetStoreTests : ShoppingTest
     [Fact]
     public void A_link_opens_the_sale_which_sells_a_pet_for_less()
     {
-        GameSave.SavePetSaleData(new StoreSaleMenu.FurnitureSaleData(TimeSpan.FromDays(1), ["PetSheepdogPlain"]));
+        GameSave.SavePetSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), ["PetSheepdogPlain"]));
         NewMenuController.instance!.openPetMenuAt(0);
         Player.Wait(1);
 

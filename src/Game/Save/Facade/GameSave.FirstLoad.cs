@@ -94,8 +94,8 @@ public sealed partial class GameSave
         fleaMarketPurchases = ReadLoaded<List<string>>(FleaMarketPurchasesKey) ?? [];
     }
 
-    private StoreSaleMenu.FurnitureSaleData? ReadSaleData(string key) =>
-        loadedData!.ContainsKey(key) ? ReadLoaded<StoreSaleMenu.FurnitureSaleData>(key) ?? new StoreSaleMenu.FurnitureSaleData() : null;
+    private FurnitureSaleData? ReadSaleData(string key) =>
+        loadedData!.ContainsKey(key) ? ReadLoaded<FurnitureSaleData>(key) ?? new FurnitureSaleData() : null;
 
     private void ReadFlags(Dictionary<string, SaveValue> data)
     {

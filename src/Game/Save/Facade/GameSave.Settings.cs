@@ -5,8 +5,8 @@ public sealed partial class GameSave
     private string player = "";
     private int saveVersion = -1;
     private FirstTimeOfferValues firstTimeOffer = new();
-    private StoreSaleMenu.FurnitureSaleData? furnitureSaleData;
-    private StoreSaleMenu.FurnitureSaleData? petSaleData;
+    private FurnitureSaleData? furnitureSaleData;
+    private FurnitureSaleData? petSaleData;
 
     public static SettingsDefinition? Settings => Instance?.settings;
 
@@ -66,9 +66,9 @@ public sealed partial class GameSave
     }
 
     /// <summary>Null until the furniture store has had a sale.</summary>
-    public static StoreSaleMenu.FurnitureSaleData? GetFurnitureSaleData() => Instance?.furnitureSaleData;
+    public static FurnitureSaleData? GetFurnitureSaleData() => Instance?.furnitureSaleData;
 
-    public static void SaveFurnitureSaleData(StoreSaleMenu.FurnitureSaleData data)
+    public static void SaveFurnitureSaleData(FurnitureSaleData data)
     {
         if (Instance is not { } save)
             return;
@@ -78,9 +78,9 @@ public sealed partial class GameSave
     }
 
     /// <summary>Null until the pet store has had a sale.</summary>
-    public static StoreSaleMenu.FurnitureSaleData? GetPetSaleData() => Instance?.petSaleData;
+    public static FurnitureSaleData? GetPetSaleData() => Instance?.petSaleData;
 
-    public static void SavePetSaleData(StoreSaleMenu.FurnitureSaleData data)
+    public static void SavePetSaleData(FurnitureSaleData data)
     {
         if (Instance is not { } save)
             return;

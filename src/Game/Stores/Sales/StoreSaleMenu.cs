@@ -1,5 +1,4 @@
 using Backend;
-using Newtonsoft.Json;
 
 /// <summary>A store's sale page: a few items at a lower price, drawn anew in a fixed rhythm.</summary>
 public abstract class StoreSaleMenu
@@ -68,35 +67,5 @@ public abstract class StoreSaleMenu
         public int ItemCount(int generation) => MinAmountOfItemsToInclude > 0 && MaxAmountOfItemsToInclude > 0
             ? Math.Max(MinAmountOfItemsToInclude, Math.Min(MaxAmountOfItemsToInclude, generation + 1))
             : AmountOfItemsToInclude;
-    }
-
-    /// <summary>One sale, as it is saved.</summary>
-    public class FurnitureSaleData
-    {
-        public FurnitureSaleData() : this(TimeSpan.FromDays(1), [])
-        {
-        }
-
-        /// <summary>A sale that starts now.</summary>
-        public FurnitureSaleData(TimeSpan saleDuration, List<string> saleItemIds)
-        {
-            SaleStart = GameSystem.GetGameDateTime();
-            SaleDuration = saleDuration;
-            SaleItemIds = saleItemIds;
-        }
-
-        /// <summary>The sale that runs now, if one has followed the other since <paramref name="lastSale"/>.</summary>
-        public FurnitureSaleData(DateTime lastSale, TimeSpan saleDuration, List<string> saleItemIds) : this(saleDuration, saleItemIds) =>
-            SaleStart = SaleStart.AddTicks(-((SaleStart - lastSale).Ticks % saleDuration.Ticks));
-
-        /// <summary>Game time.</summary>
-        public DateTime SaleStart { get; set; }
-
-        public TimeSpan SaleDuration { get; set; }
-
-        public List<string> SaleItemIds { get; set; }
-
-        [JsonIgnore]
-        public bool HasExpired => GameSystem.GetGameDateTime() > SaleStart + SaleDuration;
     }
 }
