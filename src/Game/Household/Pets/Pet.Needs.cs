@@ -29,6 +29,8 @@ public partial class Pet
         else if (Happiness > joy.happyHighThreshold)
             AdjustHappinessTrend(joy.happyHighAdjust);
         FeelLarder(joy, food);
+        if (IsSick())
+            AdjustHappinessTrend(joy.sickAdjust);
         FeelHome(joy);
         if (Hunger >= joy.hungerThreshold)
             AdjustHappinessTrend(joy.hungerAdjust);
@@ -45,16 +47,6 @@ public partial class Pet
             : tuning.chanceOfDisease;
         if (RandomController.GetInt(tuning.chanceOfDiseaseOdds, 0) < chance)
             SetIsSick(true);
-    }
-
-    private void FeelLarder(SimLoopInfo.LoopHappinessData joy, int food)
-    {
-        if (food <= joy.foodMinThreshold)
-            AdjustHappinessTrend(joy.foodMinAdjust);
-        if (food <= joy.foodLowThreshold)
-            AdjustHappinessTrend(joy.foodLowAdjust);
-        if (IsSick())
-            AdjustHappinessTrend(joy.sickAdjust);
     }
 
     private void FeelHome(SimLoopInfo.LoopHappinessData joy)

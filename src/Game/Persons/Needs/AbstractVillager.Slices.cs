@@ -46,6 +46,15 @@ public abstract partial class AbstractVillager
         return change;
     }
 
+    /// <param name="food">What is left in its larder.</param>
+    protected void FeelLarder(SimLoopInfo.LoopHappinessData joy, int food)
+    {
+        if (food <= joy.foodMinThreshold)
+            AdjustHappinessTrend(joy.foodMinAdjust);
+        if (food <= joy.foodLowThreshold)
+            AdjustHappinessTrend(joy.foodLowAdjust);
+    }
+
     /// <summary>Happiness follows its trend, which fades.</summary>
     /// <param name="food">What is left in its larder.</param>
     protected void FollowTrend(SimLoopInfo.LoopHappinessData joy, int food)

@@ -7,10 +7,7 @@ public partial class Villager
         int food = GameSave.GetCurrency(Currency.Food);
         FeelOwnState(joy);
         FeelPurse(joy, GameSave.GetCurrency(Currency.Coins));
-        if (food <= joy.foodMinThreshold)
-            AdjustHappinessTrend(joy.foodMinAdjust);
-        if (food <= joy.foodLowThreshold)
-            AdjustHappinessTrend(joy.foodLowAdjust);
+        FeelLarder(joy, food);
         if (IsSick())
             AdjustHappinessTrend(joy.sickAdjust);
         FeelMess(joy);
