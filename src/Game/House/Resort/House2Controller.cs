@@ -41,15 +41,11 @@ public sealed class House2Controller : PlaceController
         Household.InitGuests();
         StartRoutine(SettleIn());
         StartRoutine(CountTime());
-        AnalyticSystem.ReportEvent("RESORT.ACCESSED", new Dictionary<string, object>
-        {
-            ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-            ["popularity"] = GameSave.ResortPopularity,
-            ["approval"] = (int)GameSave.ResortApproval,
-            ["garbageCount"] = GameSave.GetSecondHouseTrashCount(),
-            ["emailNotification"] = GameSave.NextResortStoryEvent.Length > 0,
-            ["guestCount"] = Household.guests.Count,
-        });
+        ResortReport.Send(
+            "RESORT.ACCESSED",
+            ("garbageCount", GameSave.GetSecondHouseTrashCount()),
+            ("emailNotification", GameSave.NextResortStoryEvent.Length > 0),
+            ("guestCount", Household.guests.Count));
     }
 
     protected override void UpdatePlace(float step)

@@ -20,7 +20,7 @@ public partial class VillagerManager
         if (type == VillagerType.constructionWorker)
             BuildingCrew.Brief(visitor, planId, lastOfCrew);
         else if (type == VillagerType.guest)
-            ReportGuestArrival();
+            ResortReport.Send("RESORT.GUEST_ARRIVED", ("guestCount", guests.Count), ("guestsAdded", 1));
         else if (type == VillagerType.ghost)
             PresentGhostGirl(visitor);
         if (setFocus)
@@ -99,13 +99,4 @@ public partial class VillagerManager
         Island.PanCameraTo(girl);
         GameSave.GhostGirlCount++;
     }
-
-    private void ReportGuestArrival() => AnalyticSystem.ReportEvent("RESORT.GUEST_ARRIVED", new Dictionary<string, object>
-    {
-        ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-        ["popularity"] = GameSave.ResortPopularity,
-        ["approval"] = (int)GameSave.ResortApproval,
-        ["guestCount"] = guests.Count,
-        ["guestsAdded"] = 1,
-    });
 }

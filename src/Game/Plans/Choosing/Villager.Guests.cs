@@ -8,14 +8,8 @@ public partial class Villager
     public override void UpdateSelfDestructStep()
     {
         if (villagerType == VillagerType.guest)
-            AnalyticSystem.ReportEvent("RESORT.GUEST_DEPART", new Dictionary<string, object>
-            {
-                ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-                ["popularity"] = GameSave.ResortPopularity,
-                ["approval"] = (int)GameSave.ResortApproval,
-                ["guestCount"] = VillagerManager.Instance.guests.Count - 1,
-                ["guestsRemoved"] = 1,
-            });
+            ResortReport.Send(
+                "RESORT.GUEST_DEPART", ("guestCount", VillagerManager.Instance.guests.Count - 1), ("guestsRemoved", 1));
         RepairCalls.EndVisit(villagerType);
         Kill();
         StepFinished();

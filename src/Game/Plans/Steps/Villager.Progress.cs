@@ -103,14 +103,8 @@ public partial class Villager
         EffectsController.Spawn(effect, Position + new Vector3(-31, 114, 0), way);
         SoundController.PlayEffect(change > 0 ? "HeartUp" : "HeartDown", Position, null, keep_updated: false, ignoreLoc: false);
         ApprovalController.Instance?.AdjustApproval(change);
-        AnalyticSystem.ReportEvent("RESORT.GUEST_INTERACT", new Dictionary<string, object>
-        {
-            ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-            ["popularity"] = GameSave.ResortPopularity,
-            ["approval"] = (int)GameSave.ResortApproval,
-            ["guestCount"] = VillagerManager.Instance.guests.Count,
-            ["approvalChange"] = change,
-        });
+        ResortReport.Send(
+            "RESORT.GUEST_INTERACT", ("guestCount", VillagerManager.Instance.guests.Count), ("approvalChange", change));
         StepFinished();
     }
 }

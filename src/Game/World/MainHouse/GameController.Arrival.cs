@@ -6,7 +6,7 @@ public partial class GameController
     protected override void Arrive(GameScenes oldScene)
     {
         if (oldScene is not (GameScenes.LOADING or GameScenes.MENU))
-            ReportArrival();
+            ResortReport.Send("MAINHOUSE.ACCESSED", ("garbageCount", GameSave.GetMainHouseTrashCount()));
         Journey.ReturnFunds();
         if (HUD == null)
             return;
@@ -14,14 +14,6 @@ public partial class GameController
             VillagerSelectionAndReportController.SelectedVillager = person;
         ShowTripState(oldScene);
     }
-
-    private static void ReportArrival() => AnalyticSystem.ReportEvent("MAINHOUSE.ACCESSED", new Dictionary<string, object>
-    {
-        ["foodBalance"] = GameSave.GetCurrency(Currency.Food),
-        ["popularity"] = GameSave.ResortPopularity,
-        ["approval"] = (int)GameSave.ResortApproval,
-        ["garbageCount"] = GameSave.GetMainHouseTrashCount(),
-    });
 
     private void ShowTripState(GameScenes oldScene)
     {
