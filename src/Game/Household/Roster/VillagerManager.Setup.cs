@@ -1,11 +1,8 @@
 using Engine;
-using System.Numerics;
 
 // Sets up the household once the map is ready.
 public partial class VillagerManager
 {
-    private const int ResortSpawnPoints = 12;
-
     /// <summary>Called when the rooms have first been stamped on the grid, so persons can spawn.</summary>
     public void HandleMapReady()
     {
@@ -41,7 +38,7 @@ public partial class VillagerManager
         ShuffleAllVillagers(firstLoad);
         EventManager.Game.OnStartSimulationTrigger();
         if (!GameController.IsMainHouse())
-            PlaceVisitors();
+            Arrivals.PlaceFamilyAway();
     }
 
     /// <summary>Pets live in the main house only.</summary>
@@ -119,21 +116,4 @@ public partial class VillagerManager
             malfunctions.minsBeforeFirstMalf + RandomController.GetInt(malfunctions.minsBeforeFirstMalfRand, 0));
         GameSave.EmailToPlayerTimer = now.AddHours(7);
     }
-
-    private void PlaceVisitors()
-    {
-        IEnumerable<string> places = GameController.IsOwnedHouse()
-            ? Enumerable.Range(1, ResortSpawnPoints).Select(number => $"Spawn{number}")
-            : FamilyTripController.CurrentEventDefinition?.spawnLocationTable ?? [];
-        foreach ((Villager person, string place) in villagers.Zip(places))
-            if (FindPlace(place) is { } at)
-                person.SetPosition(at);
-        foreach (Villager person in villagers.Where(person => person.IsPresent()))
-            person.StartRoutine(person.DelayedStart());
-    }
-
-    private static Vector3? FindPlace(string id) =>
-        Island.instance?.GetTargetWayPoint(id) is { } point
-            ? new Vector3(point.Loc(), 0)
-            : Island.instance?.GetTarget(id)?.Transform.Position;
 }

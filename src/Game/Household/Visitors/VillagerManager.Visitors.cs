@@ -1,5 +1,3 @@
-using System.Numerics;
-
 // Persons who come for a while: workers, guests, relatives and the ghost girl.
 public partial class VillagerManager
 {
@@ -79,18 +77,10 @@ public partial class VillagerManager
 
     private static void BeginVisit(Villager visitor, string planId)
     {
-        visitor.SetPosition(ArrivalPoint(visitor.villagerType));
-        visitor.UpdateCurrentNode();
+        Arrivals.PlaceVisitor(visitor);
         if (planId.Length > 0)
             visitor.StartPlan(planId);
     }
-
-    private static Vector3 ArrivalPoint(VillagerType type) => type switch
-    {
-        VillagerType.ghost => Island.instance!.GetTargetWayPointV3("DefaultGhostPos"),
-        VillagerType.guest => Island.instance!.GetTargetWayPointV3($"Spawn{RandomController.GetInt(ResortSpawnPoints + 1, 1)}"),
-        _ => Arrivals.BeforeHouse,
-    };
 
     private static void PresentGhostGirl(Villager girl)
     {
