@@ -39,4 +39,17 @@ internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
     /// <summary>Takes the slices that were lived off the accumulated time.</summary>
     public static void KeepRemainder(AbstractVillager one, int slices) =>
         one.SetSecondsAccumulated(Math.Max(0, one.SecondsAccumulated() - slices * GameSettings.gameSpeedNorm * SecondsInMinute));
+
+    /// <summary>While the family is away, its pets are only records. A minute is exact enough, and keeps the uploads few.</summary>
+    public static void MoveForPetsAtHome()
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        foreach (PetSave pet in GameSave.Pets.ToArray())
+        {
+            if (pet is not { Exists: true, Health: > 0 } || pet.LastProcessed == default || now < pet.LastProcessed.AddMinutes(1))
+                continue;
+            pet.LastProcessed = now;
+            GameSave.Pets.SetObject(pet);
+        }
+    }
 }

@@ -31,26 +31,13 @@ public partial class VillagerManager
     public void AllPetsTimeflowUpkeep(bool timeWarpOverride, bool onlyUpdateTime)
     {
         if (onlyUpdateTime)
-            MoveClocksOfPetsAtHome();
+            LifeClock.MoveForPetsAtHome();
         foreach (Pet pet in Pets.ToArray())
             if (_clock.Advance(pet, timeWarpOverride, onlyUpdateTime, out int slices))
             {
                 _growingUp.GrowOlder(pet, slices);
                 LifeClock.KeepRemainder(pet, slices);
             }
-    }
-
-    /// <summary>While the family is away, its pets are only records. A minute is exact enough, and keeps the uploads few.</summary>
-    private static void MoveClocksOfPetsAtHome()
-    {
-        DateTime now = GameSystem.GetGameDateTime();
-        foreach (PetSave pet in GameSave.Pets.ToArray())
-        {
-            if (pet is not { Exists: true, Health: > 0 } || pet.LastProcessed == default || now < pet.LastProcessed.AddMinutes(1))
-                continue;
-            pet.LastProcessed = now;
-            GameSave.Pets.SetObject(pet);
-        }
     }
 
     private void LoadTuning()
