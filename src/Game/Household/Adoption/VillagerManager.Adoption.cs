@@ -62,6 +62,14 @@ public partial class VillagerManager
         AlertPop.Show("AdoptApply", "", message, [AlertPop.OkString], (_, _) => { }, priority: false, width: 700);
     }
 
+    /// <summary>The answer to an application comes by e-mail, once its time is up.</summary>
+    public void CheckAdoptionTimer()
+    {
+        if (GameController.IsMainHouse() && !DataStorage.AdoptionEmailSent && GameSave.AdoptionPending
+            && GameSystem.GetGameDateTime() > GameSave.AdoptionTimer)
+            DataStorage.AddEmailMessage(AdoptionAnswer.Decide());
+    }
+
     private void HandleItemsPurchased(List<ServerInventoryItem> items)
     {
         foreach (ServerInventoryItem item in items)

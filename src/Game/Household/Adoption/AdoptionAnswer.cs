@@ -1,23 +1,16 @@
 using Metadata;
 
-// The answer to an application comes by e-mail, once its time is up.
-public partial class VillagerManager
+/// <summary>What the children's office thinks of the household.</summary>
+internal static class AdoptionAnswer
 {
-    public void CheckAdoptionTimer()
+    public static EmailMessage Decide()
     {
-        if (!GameController.IsMainHouse() || DataStorage.AdoptionEmailSent || !GameSave.AdoptionPending
-            || GameSystem.GetGameDateTime() <= GameSave.AdoptionTimer)
-            return;
-        DataStorage.AddEmailMessage(DecideAdoption());
-    }
-
-    private EmailMessage DecideAdoption()
-    {
+        VillagerManager household = VillagerManager.Instance;
         int beds = HouseJoys.CountFurniture("KidsBedFurn") + 2 * HouseJoys.CountFurniture("AdultBedFurn");
-        if (beds < FamilyMemberCount() + 1)
+        if (beds < household.FamilyMemberCount() + 1)
             return EmailMessage.AdoptKidFailureBeds;
 
-        Villager[] earners = [.. villagers.Where(person => person.IsHere() && person.IsAdult() && !person.IsHired())];
+        Villager[] earners = [.. household.villagers.Where(person => person.IsHere() && person.IsAdult() && !person.IsHired())];
         FamilyTreeSave family = GameSave.FamilyTree;
         bool hasChanged = GameSave.AdoptionPendingQueue is not { } queue
             || queue.CurrentGen != family.CurrentGenNoCap || queue.ParentCount != family.GetParentCount();
