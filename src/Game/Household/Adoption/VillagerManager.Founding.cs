@@ -6,11 +6,11 @@ public partial class VillagerManager
     /// <param name="fromChildren">Whether the founder comes from the family, which keeps its money.</param>
     public void HandleAdoptNonChild(AdoptionScreen screen, bool fromChildren, int startingBalance, VillagerSave status)
     {
-        BuryTheDead();
+        Founding.BuryTheDead();
         // Somebody may have moved in since the card was opened.
         if (GameSave.Villagers.Any(other => other.id == status.id && other.uniqueId != status.uniqueId))
             status.id = -1;
-        GiveIds(status);
+        PersonRecords.GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
             GameSave.GainCoins(startingBalance, "startBalance");
@@ -24,7 +24,7 @@ public partial class VillagerManager
         // First, so that the last generation's records keep the people as they were. Creating the founder redraws the portrait.
         GameSave.FamilyTree.StartFamilyTree(_newVillagerPreview!);
         SetupVillagers(saveNewVillage: !fromChildren, firstLoad: false);
-        LeaveTo(status.uniqueId, fromChildren);
+        Founding.LeaveTo(status.uniqueId, fromChildren);
         GameSave.ClearPendingKids();
         if (!isFirstFamily)
             GameController.ResetForNextGeneration();
@@ -38,49 +38,6 @@ public partial class VillagerManager
         GameSave.FamilyTree.SetCurrentFamilyToSave();
         GameSave.FamilyTree.SetPreviousFamilyToSave();
         GameSave.UpdateFamilyTreeSave();
-    }
-
-    /// <summary>Those who still lie in the house would otherwise count as left behind, and alive.</summary>
-    private void BuryTheDead()
-    {
-        foreach (Villager dead in villagers.FindAll(static person => person != null && person.IsDead() && !person.IsHired()))
-            dead.UpdateRecordDeath();
-    }
-
-    /// <summary>Removes everyone but the founder, who is brought home if away.</summary>
-    private void LeaveTo(int founder, bool isHeir)
-    {
-        ReportMissing();
-        bool hasAnybodyLeft = false;
-        foreach (Villager person in villagers.AsEnumerable().Reverse().Where(person => person != null).ToList())
-        {
-            if (person.UniqueId != founder)
-            {
-                if (person.IsHired())
-                    continue;
-                person.AbandonVillager();
-                hasAnybodyLeft = true;
-            }
-            else if (isHeir)
-            {
-                person.ResetLeftHome();
-                person.RefreshCharacterTexture();
-            }
-        }
-
-        if (hasAnybodyLeft)
-            SaveController.ForceSave();
-    }
-
-    private void ReportMissing()
-    {
-        int missing = villagers.Count(person => person == null);
-        if (missing == 0)
-            return;
-        CrashReporter.Log($"HandleAdoptNonChild: null villager in list, index {villagers.FindIndex(person => person == null)}");
-        CrashReporter.SetKey("NumVillagersAtAdopt", villagers.Count.ToString());
-        CrashReporter.SetKey("NullVillagersAtAdopt", missing.ToString());
-        CrashReporter.Report(new InvalidOperationException("HandleAdoptNonChild: null villager in list"));
     }
 
     private void Welcome(VillagerSave status)

@@ -6,6 +6,14 @@ internal static class PersonRecords
     /// <summary>In age slices.</summary>
     private const int YoungestBaby = 3, OldestBaby = 39;
 
+    public static void GiveIds(VillagerSave status)
+    {
+        if (status.id < 0)
+            status.id = GameSave.GetFreeVillagerID();
+        if (status.uniqueId < 0)
+            status.uniqueId = GameSave.GetFreeVillagerUniqueID();
+    }
+
     public static int RollVoice() => RandomController.GetInt(Voices, 0);
 
     /// <summary>Whether somebody for this partner is a man.</summary>

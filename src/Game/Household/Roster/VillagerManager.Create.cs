@@ -14,7 +14,7 @@ public partial class VillagerManager
         if (status is null)
             return null;
         if (!dontSetId)
-            GiveIds(status);
+            PersonRecords.GiveIds(status);
         if (status.happiness == 0)
             status.InitStats();
         if (villagerType == VillagerType.guest)
@@ -98,14 +98,6 @@ public partial class VillagerManager
     {
         foreach (Villager person in villagers)
             person.RefreshCharacterTexture();
-    }
-
-    private static void GiveIds(VillagerSave status)
-    {
-        if (status.id < 0)
-            status.id = GameSave.GetFreeVillagerID();
-        if (status.uniqueId < 0)
-            status.uniqueId = GameSave.GetFreeVillagerUniqueID();
     }
 
     private static string NamePrefix(VillagerType type) => type switch

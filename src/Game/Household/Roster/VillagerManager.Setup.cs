@@ -32,7 +32,7 @@ public partial class VillagerManager
         GameSave.ClearSummaryStat();
         ready = true;
         if (saveNewVillage)
-            StartNewVillage();
+            Founding.StartTimers();
         if (firstLoad && GameController.IsMainHouse())
             Island.StartGGFlickeringTimer();
         ShuffleAllVillagers(firstLoad);
@@ -100,20 +100,5 @@ public partial class VillagerManager
 
         if (CreateVillager(record, VillagerType.normal, dontSetId: false) is { } created && !firstLoad)
             newVillagers.Add(created);
-    }
-
-    private static void StartNewVillage()
-    {
-        DateTime now = GameSystem.GetGameDateTime();
-        SimLoopInfo.MalfunctionWeights malfunctions = SimLoopInfo.GetMalfunctionWeightData();
-        GameSave.IsNewVillage = false;
-        GameSave.SetVillageLastSave(now, isCheat: false);
-        GameSave.SimulationPauseTime = TimeSpan.Zero;
-        GameSave.VillageStartedDate = now;
-        GameSave.IslandEventTimer = now.AddHours(GameSettings.normalCrisisHours);
-        GameSave.DatingTimer = now.AddMinutes(3);
-        GameSave.MalfunctionTimer = now.AddMinutes(
-            malfunctions.minsBeforeFirstMalf + RandomController.GetInt(malfunctions.minsBeforeFirstMalfRand, 0));
-        GameSave.EmailToPlayerTimer = now.AddHours(7);
     }
 }
