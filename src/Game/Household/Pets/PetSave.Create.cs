@@ -66,7 +66,7 @@ public partial class PetSave
     /// <summary>Picks random natural colours for the breed; the coat colour differs from the body colour.</summary>
     public void SetupCoats(PetType type, string breed)
     {
-        if (VillagerManager.Present?.PetBreeds?.PetBreedMap.GetValueOrDefault($"{type}:{breed}") is not { } known)
+        if (VillagerManager.Present?.PetBreeds?.Find(type, breed) is not { } known)
             return;
         BodyGradientId = known.AloudCoatIds.Random();
         CoatGradientId = known.AloudCoatIds.Where(id => id != BodyGradientId).Random();

@@ -77,8 +77,8 @@ public partial class VillagerManager
     /// <summary>A pet of a breed that doesn't exist is another one of its kind from now on.</summary>
     private void ReplaceUnknownBreed(PetSave record)
     {
-        if (PetBreeds?.PetBreedMap is not { } breeds || breeds.ContainsKey($"{record.Type}:{record.Breed}")
-            || breeds.Values.FirstOrDefault(breed => breed.Type == record.Type) is not { BreedName: { } known })
+        if (PetBreeds is not { } breeds || breeds.Find(record.Type, record.Breed) is not null
+            || breeds.PetBreedMap.Values.FirstOrDefault(breed => breed.Type == record.Type) is not { BreedName: { } known })
             return;
         Log.Warning($"{record.Name} is a {known}, as there is no breed \"{record.Breed}\"");
         record.Breed = known;

@@ -27,11 +27,10 @@ public partial class VillagerManager
 
     private Pet? MakePet(PetSave status)
     {
-        string key = $"{status.Type}:{status.Breed}";
-        if (PetBreeds?.PetBreedMap.GetValueOrDefault(key) is not { } breed
+        if (PetBreeds?.Find(status.Type, status.Breed) is not { } breed
             || AssetLoader.GetGameObject(breed.PrefabName, this)?.Create().Get<Pet>() is not { } pet)
         {
-            Log.Error("pet not found in breed map " + key);
+            Log.Error($"pet not found in breed map {PetBreedsList.KeyOf(status.Type, status.Breed)}");
             return null;
         }
 

@@ -14,8 +14,6 @@ internal static class PetBreeds
 
     static PetBreeds() => Statics.OnReset(static () => s_list = null);
 
-    private static Dictionary<string, PetBreedDataObject> All => Load()?.PetBreedMap ?? [];
-
     /// <param name="Colours">Numbers of the colours that pets are born with.</param>
     private sealed record Entry(PetType Type, string Breed, List<int> Colours, PeepSoundContainer? Voice);
 
@@ -24,26 +22,27 @@ internal static class PetBreeds
 
     public static PetBreedDataObject? Find(PetType type, string? breed)
     {
-        if (All.GetValueOrDefault($"{type}:{breed}") is { } found)
+        if (Load()?.Find(type, breed) is { } found)
             return found;
-        Log.Error($"pet not found in breed map {type}:{breed}");
+        Log.Error($"pet not found in breed map {PetBreedsList.KeyOf(type, breed)}");
         return null;
     }
 
     /// <summary>The breed whose pets are made from a template of this name.</summary>
-    public static PetBreedDataObject? FindPrefab(string name) =>
-        name.StartsWith(Prefab, StringComparison.Ordinal) ? All.Values.FirstOrDefault(breed => breed.PrefabName == name) : null;
+    public static PetBreedDataObject? FindPrefab(string name) => name.StartsWith(Prefab, StringComparison.Ordinal)
+        ? Load()?.PetBreedMap.Values.FirstOrDefault(breed => breed.PrefabName == name)
+        : null;
 
     private static PetBreedsList? Read() =>
         AssetBundleManager.GetAsset("PetBreeds", typeof(string)) is string text
             && JsonConvert.DeserializeObject<Entry[]>(text) is { } entries
-            ? new PetBreedsList([.. entries.Select(entry => new PetBreedsList.Pair($"{entry.Type}:{entry.Breed}", Make(entry)))])
+            ? new PetBreedsList([.. entries.Select(Make)])
             : null;
 
-    private static PetBreedDataObject Make(Entry entry)
+    private static PetBreedsList.Pair Make(Entry entry)
     {
-        string key = $"{entry.Type}:{entry.Breed}";
-        return new PetBreedDataObject
+        string key = PetBreedsList.KeyOf(entry.Type, entry.Breed);
+        return new PetBreedsList.Pair(key, new PetBreedDataObject
         {
             Type = entry.Type,
             BreedName = entry.Breed,
@@ -52,7 +51,7 @@ internal static class PetBreeds
             CoatContainer = SheetsOf(FigureLibrary.GetSkins(key)),
             CoatColorSet = new GradientSet(FigureLibrary.GetColours(key)),
             AloudCoatIds = entry.Colours,
-        };
+        });
     }
 
     private static PetCoatContainer SheetsOf(Skin[] coats)
