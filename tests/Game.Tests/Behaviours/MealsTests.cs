@@ -40,6 +40,16 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Assert.Equal(seat, Ann.planSeat);
     }
 
+    [Fact]
+    public void Who_finds_no_seat_sits_down_at_the_next_table()
+    {
+        PlaceableInteractiveObject table = Place("Rectangle"), next = Place("CafeteriaTable");
+        Fill(table);
+
+        Assert.Equal("| HavingAMealNearby", Decide(Ann, "HavingAMeal", table));
+        Assert.Equal(next, Ann.planObject);
+    }
+
     [Theory]
     [InlineData(null, "Meal0", true)]
     [InlineData("Rectangle", "MealRectTable", false)]

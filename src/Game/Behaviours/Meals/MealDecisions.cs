@@ -1,3 +1,4 @@
+using System.Numerics;
 using static HouseQueries;
 using static PlanVerbs;
 
@@ -6,6 +7,12 @@ internal static class MealDecisions
 {
     /// <summary>A cook who finds less than this only sighs.</summary>
     private const int LeastFoodInPot = 11;
+
+    /// <summary>World units from a full table to another seat that still belongs to the company.</summary>
+    private const float SameRoom = 300;
+
+    /// <summary>Where those sit down who find no seat at the table, in this order.</summary>
+    private static readonly string[] s_otherSeats = ["TableDining", "Table", "CouchFurn", "ChairFurn"];
 
     /// <summary>For each table model: the facing at each seat, when the table faces south-east and otherwise.</summary>
     private static readonly Dictionary<string, (string[] SouthEast, string[] Otherwise)> s_seatFacings = new()
@@ -55,6 +62,7 @@ internal static class MealDecisions
         new("HavingAMealMarbleTable", person => person.HavingAMealAtTable("MarbleDiningTable", "MealMarbleTable")),
         new("HavingAMealKitchen", HavingAMealKitchen),
         new("HavingAMeal", HavingAMeal),
+        new("SitDownToEat", SitDownToEat),
         new("HaveBreakfast", person => person.Append(Food > 10 ? "Sub-HaveBreakfast-1" : "Sub-HaveBreakfast-0")),
         new("HeatUpFood", person =>
         {
@@ -184,7 +192,10 @@ internal static class MealDecisions
         if (!House.PropIsActive("Meal0") || KitchenTable is null)
             return;
         person.SitAtKitchenTable();
-        person.Append(person.planSeat < 0 ? "HavingAMealNoSeats" : "HavingAMeal");
+        if (person.planSeat < 0)
+            EatBesideTable(person);
+        else
+            person.Append("HavingAMeal");
     }
 
     private static void HavingAMeal(Villager person)
@@ -194,10 +205,25 @@ internal static class MealDecisions
             : person.planObject is { } piece ? FurnitureOnMapManager.Instance.FindPeepSlot(piece, person)
             : -1;
         if (person.planSeat < 0)
-            person.Append("HavingAMealNoSeats");
+            EatBesideTable(person);
         else if (FacingAtTable(person.planObject!, person.planSeat) is { } facing)
             person.Append($"Sub-HavingAMeal-{facing}");
     }
+
+    /// <summary>Eats from a bowl: on another seat close by, or else standing.</summary>
+    private static void EatBesideTable(Villager person) =>
+        person.Append(SitsNearby(person) ? "HavingAMealNearby" : "HavingAMealNoSeats");
+
+    /// <summary>Sits down with something in the hand: at the kitchen table, close by, or else stands there.</summary>
+    private static void SitDownToEat(Villager person)
+    {
+        person.SitAtKitchenTable();
+        person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : SitsNearby(person) ? "Sub-SitDownToEat-1" : "Sub-SitDownToEat-2");
+    }
+
+    private static bool SitsNearby(Villager person) =>
+        person.planObject is { } full && Array.Exists(s_otherSeats, type => person.TakeSeat(type, out _, findNearest: true, suits: piece =>
+            piece != full && Vector3.Distance(piece.Transform.Position, full.Transform.Position) < SameRoom));
 
     private static void LookingForSnacksDispatch(Villager person)
     {
