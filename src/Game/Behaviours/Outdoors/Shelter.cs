@@ -15,7 +15,7 @@ internal static class Shelter
 
     private static readonly Vector3[] s_around = [new(0, 50, 0), new(0, -50, 0), new(90, 0, 0), new(-90, 0, 0)];
 
-    public static bool IsUnderTheSky(Vector3 place) => HvGrid.Instance.NodeFromWorldPoint(place)?.Floor.Material
+    public static bool IsUnderTheSky(Vector3 place) => FloorAround(place)?.Floor.Material
         is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn or FMapMaterial.Garden or FMapMaterial.Sand or FMapMaterial.Soil
         or FMapMaterial.ShallowWater;
 
@@ -39,6 +39,12 @@ internal static class Shelter
         if (HvGrid.Instance.FindNearestNodeAt(person.Position, IsWellInside, FarthestRoof) is { } floor)
             person.InsertWalk(floor.WorldPosition.AsVector2(), Spread, runs: true);
     }
+
+    /// <summary>There is no floor under a tub, so that beside it counts.</summary>
+    private static HvNode? FloorAround(Vector3 place) =>
+        HvGrid.Instance.NodeFromWorldPoint(place) is { Floor.Material: not FMapMaterial.None } floor
+            ? floor
+            : HvGrid.Instance.FindNearestNodeAt(place, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch);
 
     private static bool IsWellInside(HvNode node) => HvGrid.IsWalkablePredicate(node)
         && Array.TrueForAll(s_around, offset => HvGrid.Instance.NodeFromWorldPoint(node.WorldPosition + offset).Floor.Material

@@ -31,6 +31,21 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void Who_bathes_outside_leaves_the_water_at_once()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        Villager ann = LivingHouse.People[0];
+        RoomManager.BuildRoomCheat("Room8_BackDeck_HotTub");
+        house.Live(1);
+        ann.SetIdlePlan("RelaxingInHotTub", forgetPlans: true, triggerAbort: true);
+        Assert.True(house.LiveUntil(() => ann.IsSwimming, 60));
+
+        WeatherManager.WeatherCheat = EWeather.Stormy;
+        Assert.True(house.LiveUntil(() => !ann.IsSwimming, 10));
+        Assert.True(house.LiveUntil(() => !Shelter.IsUnderTheSky(ann.Position), 15));
+    }
+
+    [Fact]
     public void A_pool_that_is_put_up_in_the_rain_shows_it()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
