@@ -194,4 +194,16 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Ann.SetPosition(Ann.Position - new Vector3(300, 0, 0));
         Assert.Equal("| Sub-SymptomLung-1", Decide(Ann, "SymptomLung"));
     }
+
+    [Theory]
+    [InlineData(Couch)]
+    [InlineData("CafeteriaTable")]
+    public void What_somebody_holds_is_not_drawn_over_their_neighbour(string item)
+    {
+        PlaceableInteractiveObject piece = Place(item);
+        House.Live(0.1);
+        float[] depths = [.. Enumerable.Range(0, piece.SitPointCount).Select(piece.Look!.DepthOfSeat).Distinct().Order()];
+        float between = depths.Zip(depths.Skip(1), static (one, next) => next - one).Min();
+        Assert.InRange(Math.Abs(Ann.AnimationController.GetCarryPoint().Position.Z), 0, between);
+    }
 }

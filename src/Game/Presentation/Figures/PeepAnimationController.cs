@@ -9,6 +9,9 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     /// <summary>Below this size children's faces and haircuts are worn.</summary>
     private const float GrownBodyScale = 0.95f;
 
+    /// <summary>Depth from the body to what it carries: less than between two people on neighbouring seats.</summary>
+    private const float InHands = 4e-5f;
+
     private FigureBone _headControl = null!;
     private FigureBone _bodyRoot = null!;
     private FigureBone _carryJoint = null!;
@@ -155,7 +158,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         Animator.Refresh();
         Vector2 position = _carryJoint.Position;
-        float depth = BodyDirection.IsNorth() ? 0.01f : -0.01f;
+        float depth = BodyDirection.IsNorth() ? InHands : -InHands;
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _carryJoint.Rotation * MathF.PI / 180);
         return new CarryPoint(new Vector3(position, depth), rotation, Skeleton.ScaleX < 0);
     }
