@@ -121,13 +121,19 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.False(Ann.IsBusyWithAnotherVillager());
     }
 
-    [Fact]
-    public void On_a_round_sofa_nobody_hides_somebody_else()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // on the way to their seat
+    public void On_a_round_sofa_nobody_hides_somebody_else(bool sits)
     {
         PlaceableInteractiveObject sofa = Place("CommunitySofa");
         for (int taken = 0; taken < sofa.SitPointCount; taken++)
         {
-            Tom.SetPosition(sofa.GetSitPointInWorld(taken));
+            sofa.ReleaseAllSemaphores();
+            if (sits)
+                Tom.SetPosition(sofa.GetSitPointInWorld(taken));
+            else
+                Assert.True(sofa.IsSemaphoreFree($"Seat{taken}", Tom.Identifier));
             Decide(Ann, "UseCouch");
             Assert.NotEqual(sofa.GetSitPointInWorld(taken).X, sofa.GetSitPointInWorld(Ann.planSeat).X);
         }

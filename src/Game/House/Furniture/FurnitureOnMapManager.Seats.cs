@@ -109,9 +109,14 @@ public partial class FurnitureOnMapManager
     private static bool HasRoom(InteractiveObject piece, int seat, AbstractVillager who) =>
         !StandingRoom.IsCrowded(piece.GetSitPointInWorld(seat).AsVector2(), who);
 
-    /// <summary>Whether somebody else is still there, though their seat was released with the plan that led to it.</summary>
+    /// <summary>
+    /// Whether somebody else is still there, though their seat was released with the plan that led to it, or has the seat straight
+    /// before or behind it on a round sofa.
+    /// </summary>
     private static bool IsSatOn(InteractiveObject piece, int seat, AbstractVillager who) =>
-        VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
+        Enumerable.Range(0, piece.SitPointCount).Any(other => other != seat && !piece.WouldBeFree(Seat + other, who.Identifier)
+            && IsInTheWay(piece, Vector2.Abs((piece.GetSitPointInWorld(other) - piece.GetSitPointInWorld(seat)).AsVector2())))
+        || VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
             && IsInTheWay(piece, Vector2.Abs(other.ClaimedSpot - piece.GetSitPointInWorld(seat).AsVector2())));
 
     /// <summary>Whether somebody at this distance is on the seat, or on a sofa straight before or behind it.</summary>
