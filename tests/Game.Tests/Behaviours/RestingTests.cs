@@ -23,6 +23,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     public void Sleepers_take_the_best_place_that_is_free(string label, string first, string second, string third, params string[] items)
     {
         List<PlaceableInteractiveObject> places = [.. items.Select(item => Place(item))];
+        House.Live(0.1);
         foreach ((PlaceableInteractiveObject place, string plans) in places.Zip([first, second, third]))
         {
             Assert.Equal(plans, Decide(Ann, label));
@@ -119,6 +120,28 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(before.X, Ann.Position.X, 8f);
         Assert.InRange(Ann.Position.Y - before.Y, 4, 27);
         Assert.False(Ann.IsBusyWithAnotherVillager());
+    }
+
+    [Fact]
+    public void Nobody_sleeps_beside_others_on_a_sofa_while_a_bed_is_free()
+    {
+        PlaceableInteractiveObject sofa = Place(Couch), bed = Place(KidsBed);
+        Assert.True(Furniture.LinkPeepToFurniture(sofa, Tom, out _));
+        Decide(Ann, "SleepAdult");
+        Assert.Same(bed, Ann.planObject);
+    }
+
+    [Fact]
+    public void Who_sleeps_alone_on_a_sofa_lies_along_it()
+    {
+        PlaceableInteractiveObject sofa = Place(Couch);
+        Ann.StartPlan("SleepAdult");
+        House.Until(() => Ann.AnimationController.CurrentAction == "Sleep SW");
+        Assert.Equal("Sleep SW", Ann.AnimationController.CurrentAction);
+
+        Assert.True(Furniture.LinkPeepToFurniture(sofa, Tom, out _));
+        House.Live(0.5);
+        Assert.Equal("Doze", Ann.AnimationController.CurrentAction);
     }
 
     [Theory]

@@ -109,20 +109,27 @@ internal static class SeatDecisions
             person.InsertWalk(place);
     }
 
-    /// <summary>Takes the bed that the player chose, or else the first that is free.</summary>
+    /// <summary>Takes the bed that the player chose, or else the first that is free; a shared couch, where one sits, only if none is.</summary>
     /// <returns>The index of its type, or -1.</returns>
     private static int TakeBed(Villager person, params string[] types)
     {
-        int chosen = Array.IndexOf(types, person.currentObject?.ObjectType);
-        int taken = chosen >= 0 && person.TakeSeat(types[chosen], out _)
-            ? chosen
-            : Array.FindIndex(types, type => person.TakeSeat(type, out _, suits: piece => !BedCompany.HoldsStranger(piece, person)));
+        int taken = Array.IndexOf(types, person.currentObject?.ObjectType);
+        if (taken < 0 || !person.TakeSeat(types[taken], out _))
+            taken = First(piece => !BedCompany.HoldsStranger(piece, person) && HasRoomToLie(piece, person));
         if (taken < 0)
-            taken = Array.FindIndex(types, type => person.TakeSeat(type, out _));
+            taken = First(piece => !BedCompany.HoldsStranger(piece, person));
+        if (taken < 0)
+            taken = First(static _ => true);
         if (taken >= 0)
             TelevisionDecisions.MakeQuietFor(person);
         return taken;
+
+        int First(Predicate<PlaceableInteractiveObject> suits) =>
+            Array.FindIndex(types, type => person.TakeSeat(type, out _, suits: suits));
     }
+
+    private static bool HasRoomToLie(PlaceableInteractiveObject piece, Villager person) =>
+        piece is BedIntObject || piece.Look is { IsToLieOn: true } couch && couch.IsOnlyFor(person);
 
     private static string FrontOf(InteractiveObject piece) => piece.facingDirection is "SE" or "SW" ? piece.facingDirection : "";
 

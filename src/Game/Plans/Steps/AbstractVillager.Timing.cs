@@ -1,9 +1,13 @@
 using System.Numerics;
+using Engine;
 using Hearthvale.Character;
 
 // Timed steps: animations, hiding and draw order.
 public abstract partial class AbstractVillager
 {
+    /// <summary>The couch on which it sleeps alone. When others take a seat there, it sits up.</summary>
+    private ObjectLook? _liesAlong;
+
     /// <summary>Runs the step for its random duration, in game time.</summary>
     /// <param name="customAnimation">Played meanwhile; a semicolon-separated list picks one entry.</param>
     /// <returns>Whether the time is over.</returns>
@@ -32,6 +36,8 @@ public abstract partial class AbstractVillager
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
             StepFinished();
+        else if (_liesAlong.Ref()?.IsOnlyFor(this) == false)
+            Play(PlayAnim, headFollowsAnim: true);
     }
 
     [PlanStep("hide")]
@@ -58,6 +64,7 @@ public abstract partial class AbstractVillager
 
     private void Play(string? animations, bool headFollowsAnim)
     {
+        _liesAlong = null;
         if (string.IsNullOrEmpty(animations))
             return;
         string[] clips = animations.Split(';');
@@ -66,13 +73,13 @@ public abstract partial class AbstractVillager
             return;
         if (AnimationController is PeepAnimationController { IsDragging: false } rig)
             rig.HeadFollowsAnimation = headFollowsAnim;
-        // A couch has no room to lie beside others.
         if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsRest(clip)
             && ObjectLook.FindSeat(Position.AsVector2()) is var (thing, seat)
             && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
         {
-            AnimationController.SetDirection(thing.Forward);
-            clip = "Doze";
+            AnimationController.SetDirection(thing.WayOf(seat));
+            _liesAlong = thing.IsToLieOn && thing.IsOnlyFor(this) ? thing : null;
+            clip = _liesAlong is null ? "Doze" : thing.Forward.X * thing.Forward.Y < 0 ? "Sleep SW" : "Sleep SE";
         }
 
         AnimationController.PlayAction(clip);

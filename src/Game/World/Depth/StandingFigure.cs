@@ -116,6 +116,8 @@ public sealed class StandingFigure : Standing
     /// <summary>Seats are narrower than heads, so the second person on a sofa for three moves over to its free end.</summary>
     private Vector2 MoveOver(ObjectLook bench, int seat)
     {
+        if (IsSeated && bench.IsToLieOn && Rig.CurrentAction is "Sleep SE" or "Sleep SW")
+            return bench.MiddleOfSeats - bench.PlaceOfSeat(seat);
         if (!IsSeated || seat == 0 || seat + 1 >= bench.Design.Seats.Count || IsTaken(seat - 1) == IsTaken(seat + 1))
             return Vector2.Zero;
         Vector2 way = bench.PlaceOfSeat(IsTaken(seat - 1) ? seat + 1 : seat - 1) - bench.PlaceOfSeat(seat);

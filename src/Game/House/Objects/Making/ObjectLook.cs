@@ -52,6 +52,12 @@ public sealed class ObjectLook : Component
 
     internal bool IsCouch => _thing is { ObjectType: "CouchFurn" };
 
+    /// <summary>Whether one person can lie on it across all seats.</summary>
+    internal bool IsToLieOn => IsCouch && FacingOf(0) is null;
+
+    /// <summary>The middle of its seats.</summary>
+    internal Vector2 MiddleOfSeats => (PlaceOfSeat(0) + PlaceOfSeat(_thing!.SitPointCount - 1)) / 2;
+
     /// <summary>Whether it is a fixture that people step into, such as a shower, whose front is then drawn over them.</summary>
     private bool IsEnclosure => _thing is StationaryInteractiveObject && Design.Seats.Count == 0 && _side.LayersBehindSeats.Count > 0;
 
@@ -107,6 +113,9 @@ public sealed class ObjectLook : Component
         return null;
     }
 
+    internal bool IsOnlyFor(AbstractVillager who) =>
+        _thing!.semaphoreOccupants.TrueForAll(other => other.Length == 0 || other == who.Identifier);
+
     internal Vector2 PlaceOfSeat(int seat)
     {
         Vector3 place = _thing!.GetSitPointInWorld(seat);
@@ -122,6 +131,10 @@ public sealed class ObjectLook : Component
         bool isBack = !ReferenceEquals(_side, Design.Front), isMirrored = Transform.Scale.X < 0;
         return (facing[0] == 'N' != isBack ? "N" : "S") + (facing[1] == 'E' != (isBack != isMirrored) ? "E" : "W");
     }
+
+    /// <summary>The direction in which somebody on the seat looks.</summary>
+    internal Vector2 WayOf(int seat) =>
+        FacingOf(seat) is { } facing ? new Vector2(facing[1] == 'E' ? 1 : -1, facing[0] == 'N' ? 0.5f : -0.5f) : Forward;
 
     /// <summary>The depth at which a person on the seat is drawn.</summary>
     internal float DepthOfSeat(int seat)
