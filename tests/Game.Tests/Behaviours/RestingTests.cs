@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.Behaviours;
 
@@ -61,6 +62,28 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_stands_on_a_sofa()
+    {
+        PlaceableInteractiveObject sofa = Place(Couch);
+        Ann.SetPosition(sofa.GetStandPointInWorld(ensureWalkablePoint: false));
+        Ann.UpdateCurrentNode();
+        Ann.Energy = 80;
+        Ann.StartPlan("UseCouch");
+        House.Until(() => IsOnSofa() && Ann.AnimationController.CurrentAction == "Sit In Chair", patience: 60);
+        Assert.True(IsOnSofa());
+        Ann.StartPlan("GoToKitchenCenter");
+        House.Until(() => !IsOnSofa(), patience: 10);
+        Assert.False(IsOnSofa());
+
+        bool IsOnSofa()
+        {
+            bool isOn = ObjectLook.FindSeatAround(Ann.Position.AsVector2()) is not null;
+            Assert.True(!isOn || Ann.AnimationController is PeepAnimationController { IsSeated: true });
+            return isOn;
+        }
+    }
+
+    [Fact]
     public void Nobody_stops_beside_somebody_who_sleeps()
     {
         PlaceableInteractiveObject bed = Place(AdultBed);
@@ -68,7 +91,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(beside, StandingRoom.Find(Tom, beside, target: null));
 
         Ann.StartPlan("SleepAdult");
-        House.Until(() => Vector2.Distance(Ann.Position.AsVector2(), pillow) < 40);
+        House.Until(() => Ann.planObject == bed && Vector2.Distance(Ann.Position.AsVector2(), pillow) < 40);
         Assert.NotEqual(beside, StandingRoom.Find(Tom, beside, target: null));
     }
 

@@ -174,7 +174,21 @@ public abstract partial class AbstractVillager
         if (way.Length() <= stride)
             return true;
         SetPosition(new Vector3(place + Vector2.Normalize(way) * stride, Position.Z));
+        SitOnEdge();
         return false;
+    }
+
+    /// <summary>Nobody stands on a sofa or a bed to reach their seat there.</summary>
+    private void SitOnEdge()
+    {
+        if (AnimationController is not PeepAnimationController rig
+            || ObjectLook.FindSeat(AbsolutesDestination) is not var (thing, seat)
+            || ObjectLook.FindSeatAround(Position.AsVector2())?.Thing != thing
+            || thing.Design.Seats.ElementAtOrDefault(seat) is not { IsToSitOn: true })
+            return;
+        OldPosition = Position;
+        rig.SetDirection(thing.WayOf(seat));
+        rig.IsSeated = true;
     }
 
     /// <summary>Turns to the step's object, or else to its waypoint.</summary>

@@ -109,7 +109,7 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever gets up or sits down is within the sofa, not on top of its back.</summary>
     private (ObjectLook Thing, int Seat)? FindSeat(Vector2 place) =>
         ObjectLook.FindSeat(place)
-            ?? (_character is Villager && !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable
+            ?? (_character is Villager && (IsSeated || !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable)
                 ? ObjectLook.FindSeatAround(place)
                 : null);
 
