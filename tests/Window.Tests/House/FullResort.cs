@@ -12,6 +12,17 @@ internal static class FullResort
         "h2_Cabin1_ModernCabin", "h2_Cabin2_RusticCabin", "h2_Patio_Jacuzzi", "h2_Garden1_Flower", "h2_Garden2_Rock",
     ];
 
+    /// <summary>Where a piece doesn't stand well by itself: the table is kept away from the bed.</summary>
+    private static readonly Dictionary<string, Vector2[]> s_chosenPlaces = new()
+    {
+        ["ModernTable"] = [new(1880, 470), new(1860, 460), new(1840, 470), new(1820, 440)],
+    };
+
+    /// <summary>Room for a bunk bed in each cabin and bedroom, so that the family and six guests can sleep.</summary>
+    private static readonly Vector2[] s_bunkBeds = [new(2452, 616), new(2516, 1000), new(1796, 480), new(1866, 1352)];
+
+    private static readonly Vector2[] s_ways = [new(1, 0.5f), new(1, -0.5f), new(-1, 0.5f), new(-1, -0.5f), new(1, 0), new(-1, 0)];
+
     public static void Build(Player player)
     {
         foreach (string room in s_rooms)
@@ -22,6 +33,10 @@ internal static class FullResort
         player.Wait(1);
         foreach (FurnStore page in GameSave.ResortStores!.Where(page => s_rooms.Contains(page.requiredRoom)))
             Furnish(page);
+        // The resort's first bed stands in the reception.
+        FurnitureInUse.Remove(FurnitureOnMapManager.Instance.GetAllFurniture().First(static piece => piece.identifier == "ResortBedBasic"));
+        foreach (Vector2 place in s_bunkBeds)
+            Add("CabinBunk", [.. from away in Enumerable.Range(0, 6) from way in s_ways select place + 16 * away * way]);
     }
 
     public static void InviteGuests(int count)
@@ -42,12 +57,16 @@ internal static class FullResort
         ];
         foreach (string item in FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
             .Where(item => item.FurnitureStoreTabs.Contains(page.id)).Select(item => item.Id).Take(rim.Length))
-        {
-            GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 });
-            PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
-            Assert.True(Array.Exists(places, place => Fits(piece, place)) || Array.Exists(places, place => FitsNear(piece, place)), item);
-            Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
-        }
+            Add(item, s_chosenPlaces.GetValueOrDefault(item, places));
+    }
+
+    private static void Add(string item, Vector2[] places)
+    {
+        GameSave.AddServerItemToClient(
+            new ServerInventoryItem { ItemId = item, ItemInstanceId = $"{item} {places[0]}", RemainingUses = 1 });
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        Assert.True(Array.Exists(places, place => Fits(piece, place)) || Array.Exists(places, place => FitsNear(piece, place)), item);
+        Assert.True(FurnitureOnMapManager.Instance.AddToMap(piece));
     }
 
     private static bool Fits(PlaceableInteractiveObject piece, Vector2 place)
