@@ -26,7 +26,7 @@ public static class TexturePages
     // Images that wait for their upload take memory, so no more are made ahead than a few frames will upload.
     private const int BytesAhead = 3 * BytesAFrame;
 
-    // Frames between two times that a page is emptied for a large sprite; else full pages would be reloaded all the time.
+    // Frames between two times that the same page is emptied for a large sprite; else full pages would be reloaded all the time.
     private const int FramesBetweenClearings = 300;
 
     // Sprites that weren't drawn for so many frames leave before a page is added: a minute or more, or some seconds once a page more
@@ -40,6 +40,7 @@ public static class TexturePages
     {
         public readonly int Levels = levels;
         public readonly AtlasPacker Room = new(PageSize);
+        public int ClearedAt = -FramesBetweenClearings;
     }
 
     private static readonly List<Page> s_pages = [];
@@ -48,9 +49,7 @@ public static class TexturePages
     private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
     private static int s_loading, s_bytesAhead, s_frame = 2;
 
-    // The frame in which a page was last emptied for sprites with so many levels. The interface must not wait because the house was served.
-    private static readonly Dictionary<int, int> s_clearings = [];
-    private static int? s_levelsWanted;
+    private static Sprite? s_withoutRoom;
     private static bool s_isFull;
 
     /// <summary>Loads sprites synchronously instead of over several frames: for portraits and for the first frame of a scene.</summary>
@@ -102,7 +101,6 @@ public static class TexturePages
         s_inside.Remove(sprite);
         sprite.Cell = null;
         sprite.Region = default;
-        s_isFull = false;
     }
 
     internal static void Renew(Sprite sprite)
@@ -117,8 +115,8 @@ public static class TexturePages
     internal static void BeginFrame()
     {
         s_frame++;
-        if (s_levelsWanted is { } levels)
-            ClearPage(levels);
+        if (s_withoutRoom is { } sprite)
+            ClearPageFor(sprite);
         for (int bytes =
             0; bytes < BytesAFrame && s_made.TryDequeue(out (Sprite Sprite, PageImage? Picture) next); bytes += next.Picture?.Size ?? 0)
         {
@@ -142,8 +140,7 @@ public static class TexturePages
 
         s_inside.Clear();
         s_pages.Clear();
-        s_levelsWanted = null;
-        s_clearings.Clear();
+        s_withoutRoom = null;
         s_isFull = false;
         if (GraphicsDevice.Current is not { } device)
             return;
@@ -211,12 +208,7 @@ public static class TexturePages
     {
         if (FindRoom(picture, LevelsOf(sprite)) is not { } cell)
         {
-            int levels = LevelsOf(sprite);
-            if (s_frame - s_clearings.GetValueOrDefault(levels, -FramesBetweenClearings) > FramesBetweenClearings)
-                s_levelsWanted = levels;
-            else if (!s_isFull)
-                Log.Error($"The texture pages are full of pictures that are all seen at once; \"{sprite.Name}\" stays invisible.");
-            s_isFull = s_levelsWanted is null;
+            s_withoutRoom = sprite;
             return;
         }
 
@@ -289,21 +281,31 @@ public static class TexturePages
 
     // Every page may hold a few sprites that are in view, and so none has room for a large one. Those on the emptiest page move to the
     // others. This happens between two frames, because the quads of a frame refer to the old places.
-    private static void ClearPage(int levels)
+    private static void ClearPageFor(Sprite sprite)
     {
-        s_levelsWanted = null;
-        s_clearings[levels] = s_frame;
-        if (s_inside.GroupBy(s => s.Cell!.Page)
-            .Where(p => p.Key > 0 && !p.Any(s => s.IsPinned))
-            .MinBy(p => p.Where(s => !CanLeave(s)).Sum(s => s.Cell!.Width * s.Cell.Height)) is not { } page)
+        s_withoutRoom = null;
+        if (s_inside.GroupBy(s => s.Cell!.Page).Where(CanBeCleared).MinBy(AreaInView) is not { } page)
+        {
+            if (!s_isFull)
+                Log.Error($"The texture pages are full of pictures that are all seen at once; \"{sprite.Name}\" stays invisible.");
+            s_isFull = true;
             return;
+        }
+
+        s_isFull = false;
         Sprite[] all = [.. page], seen = Array.FindAll(all, s => !CanLeave(s));
         Array.ForEach(all, Release);
         // Closed until they have moved, or they would come back.
         s_pages[page.Key] = new Page(levels: 0);
         Load(seen);
-        s_pages[page.Key] = new Page(levels);
+        s_pages[page.Key] = new Page(LevelsOf(sprite)) { ClearedAt = s_frame };
     }
+
+    private static bool CanBeCleared(IGrouping<int, Sprite> page) =>
+        page.Key > 0 && s_frame - s_pages[page.Key].ClearedAt > FramesBetweenClearings && !page.Any(s => s.IsPinned)
+            && AreaInView(page) < PageSize * PageSize / 2;
+
+    private static int AreaInView(IEnumerable<Sprite> page) => page.Where(s => !CanLeave(s)).Sum(s => s.Cell!.Width * s.Cell.Height);
 
     private static bool CanLeave(Sprite sprite) => !sprite.IsPinned && sprite.LastDrawn < s_frame - 1;
 

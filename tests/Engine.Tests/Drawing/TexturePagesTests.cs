@@ -110,11 +110,11 @@ public sealed class TexturePagesTests : IDisposable
         TexturePages.IsImmediate = true;
         Sprite[] sprites = Enumerable.Range(0, (TexturePages.MaxPages - 1) * 4).Select(_ => Stored(1000, 1000)).ToArray();
         Sprite[] seen = sprites.Where((_, i) => i % 4 == 0).ToArray();
-        Sprite[] large = [Stored(1900, 1900), Stored(1900, 1900, SpriteFlags.NoMipmaps)];
+        Sprite[] large = [Stored(1900, 1900), .. Enumerable.Range(0, 3).Select(_ => Stored(1900, 1900, SpriteFlags.NoMipmaps))];
         foreach (Sprite sprite in sprites)
             TexturePages.Find(sprite);
 
-        for (int frame = 0; frame < 4; frame++)
+        for (int frame = 0; frame < 5; frame++)
         {
             TexturePages.BeginFrame();
             Assert.DoesNotContain(seen, sprite => TexturePages.Find(sprite).IsEmpty);
