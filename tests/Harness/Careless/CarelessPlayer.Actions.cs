@@ -52,6 +52,8 @@ public sealed partial class CarelessPlayer
         (20, player => player.Meet()),
         (20, player => player.Buy()),
         (30, player => player.UseSomething()),
+        (30, player => player.Furnish()),
+        (15, player => player.Build()),
     ];
 
     private static readonly int s_weights = s_actions.Sum(action => action.Weight);
@@ -135,10 +137,12 @@ public sealed partial class CarelessPlayer
         }
     }
 
-    private void DragSomething()
+    private void DragSomething() => Drag(AnySpot(), AnySpot());
+
+    private void Drag((Vector2 Point, string Name) start, (Vector2 Point, string Name) end)
     {
-        (Vector2 from, string what) = AnySpot();
-        (Vector2 to, string onto) = AnySpot();
+        (Vector2 from, string what) = start;
+        (Vector2 to, string onto) = end;
         Tell($"drags {what} at {from} onto {onto} at {to}");
         Send(InputEvent.Press(from));
         int moves = _random.Next(2, 12);
