@@ -51,6 +51,18 @@ public sealed class HvGridTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_stops_on_floor_on_which_a_low_wall_is_drawn()
+    {
+        HvNode inWall = _grid.GetNode(5, 5), beside = _grid.GetNode(8, 5);
+        new SceneObject("wall").Add(new Standing { Corner = inWall.WorldPosition.AsVector2(), Size = new Vector2(1, 1), IsScenery = true });
+        World.Tick(0.03f);
+        _grid.MarkScenery();
+
+        Assert.Equal((true, false), (inWall.IsWalkable, HvGrid.IsWalkablePredicate(inWall)));
+        Assert.True(HvGrid.IsWalkablePredicate(beside));
+    }
+
+    [Fact]
     public void Objects_spawn_only_in_the_middle_of_free_floor_above_the_landing()
     {
         for (int x = 0; x < 10; x++)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Navigation;
 
 /// <summary>Non-interactive scenery: land, floors, walls, trees. Much of it depends on which rooms are active.</summary>
 public sealed class Scenery : Component
@@ -16,6 +17,9 @@ public sealed class Scenery : Component
     /// <summary>How much of the night's darkness the windows show by day in bad weather.</summary>
     private const float GreySky = 0.35f;
 
+    /// <summary>The share of a tree's width that reaches beyond its ground on each side.</summary>
+    private const float CrownShare = 0.17f;
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
     private float _sun = 1, _night, _storm;
@@ -30,10 +34,18 @@ public sealed class Scenery : Component
         owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
         var renderer = (SpriteRenderer)owner.Add(design.IsTree ? new TreeRenderer { Scenery = this } : new SpriteRenderer());
         renderer.Sprite = SpriteCache.Find(design.Frames[0]);
+        Rect drawn = renderer.Sprite?.Drawn ?? default;
         if (design.Size == Vector2.Zero)
             renderer.SortingOrder = FloorOrder;
         else
-            owner.Add(new Standing { Corner = design.Corner, Size = design.Size, IsScenery = true });
+            owner.Add(new Standing
+            {
+                Corner = design.Corner,
+                Size = design.Size,
+                Top = drawn.MaxY * design.Scale - design.Corner.Y,
+                Overhang = design.IsTree ? drawn.Width * design.Scale * CrownShare : 0,
+                IsScenery = true,
+            });
         if (design.Frames.Count > 1)
             AddFilm(owner, design);
         if (design.IsSunlight)
@@ -71,6 +83,7 @@ public sealed class Scenery : Component
         foreach ((SceneObject picture, PictureDesign design) in _changing)
             picture.SetActive((design.With.Count == 0 || design.With.Any(standing.Contains))
                 && design.Needs.All(standing.Contains) && !design.Without.Any(standing.Contains));
+        HvGrid.Instance.MarkScenery();
     }
 
     private static void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures)

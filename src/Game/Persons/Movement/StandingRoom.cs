@@ -64,7 +64,7 @@ internal static class StandingRoom
         Standing? own = isBehind ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !IsCrowded(cell.WorldPosition.AsVector2(), walker)
+            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker)
             && (target is not null || !IsAtBedside(cell.WorldPosition.AsVector2(), walker))
             && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
@@ -84,12 +84,13 @@ internal static class StandingRoom
                     other != walker && IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
             FarthestBed)?.WorldPosition.AsVector2();
 
-    /// <summary>Whether a person can stop here: neither in a shower or the like, nor behind a screen, nor where somebody else is.</summary>
+    /// <summary>Whether a person can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
     public static bool HasRoom(AbstractVillager walker)
     {
         Vector2 place = walker.Position.AsVector2();
         return walker is not Villager
-            || ObjectLook.FindSeat(place) is null && !IsTaken(place, walker) && !DepthOrder.Hides(place);
+            || !HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsInScenery
+            && ObjectLook.FindSeat(place) is null && !IsTaken(place, walker) && !DepthOrder.Hides(place);
     }
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
@@ -181,7 +182,8 @@ internal static class StandingRoom
         IsFree(cell, s_toCrouch) && !IsWithin(s_besidePet, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
 
     private static bool IsFree(HvNode cell, Vector2[] around) => Array.TrueForAll(around, offset =>
-        HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition + new Vector3(offset, 0)) is { IsWalkable: true, IsFurnished: false });
+        HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition + new Vector3(offset, 0))
+            is { IsWalkable: true, IsFurnished: false, IsInScenery: false });
 
     /// <summary>Whether a tall walker at this place would stand before the face of somebody smaller.</summary>
     private static bool IsHiddenBy(AbstractVillager walker, Villager other, Vector2 place)

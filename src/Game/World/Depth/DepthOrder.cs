@@ -10,9 +10,6 @@ public static class DepthOrder
     /// <summary>Behind persons' own z positions, so that what floats above them is never covered.</summary>
     private const float Farthest = -73;
 
-    /// <summary>How high above the feet of an adult the knees are, in world units. Children's hips are there.</summary>
-    private const float KneeHeight = 15;
-
     /// <summary>Depth gap that leaves room for an object's parts and a character sitting between them.</summary>
     private const float Step = 0.02f;
 
@@ -40,17 +37,15 @@ public static class DepthOrder
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
     /// <param name="except">A thing behind which one may stand, such as the table at which one plays.</param>
-    internal static bool Hides(Vector2 place, Standing? except = null)
-    {
-        Vector2 knees = place + new Vector2(0, KneeHeight);
-        var ground = GroundBox.From(place, Vector2.Zero);
-        return s_all.Exists(thing => thing != except && thing.Covers(knees)
-            && ground.CompareTo(thing.GroundForFigures) < 0);
-    }
+    internal static bool Hides(Vector2 place, Standing? except = null) =>
+        s_all.Exists(thing => thing != except && thing.Screen?.Hides(place) == true);
 
     /// <summary>Whether a wall or the like hides the front of something on this ground.</summary>
     internal static bool Hides(GroundBox ground) => s_all.Exists(thing =>
-        thing.IsScenery && Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Area.MaxY)));
+        thing.IsScenery && Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top)));
+
+    /// <summary>Furniture, fixtures and scenery.</summary>
+    internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);
 
     internal static void Add(Standing thing) => s_all.Add(thing);
 

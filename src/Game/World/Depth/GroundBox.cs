@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 /// <summary>
 /// An object's ground area along the two isometric axes: A runs south-east, B south-west. Larger values on both are nearer to the viewer.
@@ -7,6 +8,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
 {
     /// <summary>Its middle in the world.</summary>
     public Vector2 Centre => ToWorld((MinA + MaxA) / 2, (MinB + MaxB) / 2);
+
+    /// <summary>The part of the world that it covers, with the triangles at its corners.</summary>
+    public Rect Area => Rect.FromCorners(MinA - MaxB, -(MaxA + MaxB) / 2, MaxA - MinB, -(MinA + MinB) / 2);
 
     /// <summary>Its near corner and the two beside that.</summary>
     public Vector2[] FrontCorners => [ToWorld(MaxA, MaxB), ToWorld(MaxA, MinB), ToWorld(MinA, MaxB)];
@@ -46,6 +50,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new(MathF.Min(MinA + rim, a), MathF.Max(MaxA - rim, a), MathF.Min(MinB + rim, b), MathF.Max(MaxB - rim, b));
     }
 
+    /// <summary>The box with all four sides moved outward.</summary>
+    public GroundBox WithRim(float rim) => new(MinA - rim, MaxA + rim, MinB - rim, MaxB + rim);
+
     public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
 
     public GroundBox Moved(Vector2 way)
@@ -54,13 +61,13 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new(MinA + step.MinA, MaxA + step.MinA, MinB + step.MinB, MaxB + step.MinB);
     }
 
-    /// <summary>Whether something on the whole box, with its top at this height in the world, covers a point behind it.</summary>
-    public bool Hides(Vector2 point, float top)
+    /// <summary>Whether something this high on the whole box covers a point behind it.</summary>
+    public bool Hides(Vector2 point, float height)
     {
         GroundBox at = From(point, Vector2.Zero);
         // How far below the point the box begins and ends.
         float near = MathF.Max(MinA - at.MinA, MinB - at.MinB), far = MathF.Min(MaxA - at.MinA, MaxB - at.MinB);
-        return far > 0 && near <= far && near < top - ToWorld(MinA, MinB).Y;
+        return far > 0 && near <= far && near < height;
     }
 
     /// <returns>-1 if this box is behind the other, 1 if it is in front, 0 if neither can cover the other.</returns>

@@ -13,6 +13,8 @@ public class Standing : Component
 
     private const float HighestStep = 10;
 
+    private const float PersonHeight = 96;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -21,11 +23,14 @@ public class Standing : Component
     /// <summary>Lengths of the ground toward south-east and south-west while the object isn't mirrored.</summary>
     public Vector2 Size { get; init; }
 
-    /// <summary>Of furniture and fixtures: how far they rise above their far corner.</summary>
+    /// <summary>How far it rises above its far corner.</summary>
     public float Top { get; init; }
 
-    /// <summary>Whether it is too high to be stepped on, unlike a rug.</summary>
-    public bool IsTall => Top > HighestStep;
+    /// <summary>Of trees: how far the crown reaches beyond their ground.</summary>
+    public float Overhang { get; init; }
+
+    /// <summary>Whether it is furniture or a fixture that is too high to be stepped on, unlike a rug.</summary>
+    public bool IsTall => !IsScenery && Top > HighestStep;
 
     /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
     public bool IsScenery { get; init; }
@@ -56,13 +61,14 @@ public class Standing : Component
     /// <summary>The object that imposes the depth; the two are sorted as one.</summary>
     internal virtual Standing? Carrier => null;
 
+    /// <summary>What it hides; null of rugs and the like.</summary>
+    internal SightScreen? Screen =>
+        IsScenery ? new SightScreen(Ground.WithRim(Overhang), Top, HasRoof: Top > PersonHeight && Overhang == 0, null)
+        : IsTall ? new SightScreen(Ground, Top, HasRoof: Top > PersonHeight, GroundForFigures)
+        : null;
+
     /// <summary>Where it is drawn on the ground.</summary>
     protected virtual Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
-
-    /// <summary>Whether it would be drawn over a point behind it.</summary>
-    internal bool Covers(Vector2 point) => IsTall && Ground is var ground
-        && point.X > ground.MinA - ground.MaxB && point.X < ground.MaxA - ground.MinB
-        && point.Y < Top - (ground.MinA + ground.MinB) / 2;
 
     /// <summary>Applies changes since the last frame.</summary>
     internal virtual void Prepare()

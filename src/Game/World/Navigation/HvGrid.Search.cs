@@ -8,8 +8,9 @@ public sealed partial class HvGrid
     /// <summary>Collectibles stay out of the lowest rows, where newcomers arrive.</summary>
     private const int LowestSpawnRow = 30;
 
-    /// <summary>Free floor without furniture that blocks it.</summary>
-    public static bool IsWalkablePredicate(HvNode node) => node.IsWalkable && node.MovementPenalty < HvNode.Furnished;
+    /// <summary>Free floor to stand on: neither under furniture that blocks it nor in a wall that is drawn there.</summary>
+    public static bool IsWalkablePredicate(HvNode node) =>
+        node.IsWalkable && node.MovementPenalty < HvNode.Furnished && !node.IsInScenery;
 
     /// <summary>The nearest matching cell, searched ring by ring; null if there is none within the cutoff.</summary>
     public HvNode? FindNearestNode(HvNode start, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff)

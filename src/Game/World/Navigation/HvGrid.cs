@@ -52,6 +52,7 @@ public sealed partial class HvGrid : NavGrid
         EventManager.Game.OnAddFurnitureContent();
         EventManager.Game.OnMapReady();
         IsReady = true;
+        MarkScenery();
         Changed();
     }
 

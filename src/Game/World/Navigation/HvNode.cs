@@ -38,6 +38,9 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
 
     internal FMapContent Floor => _tileData;
 
+    /// <summary>Whether somebody here would stand in a wall, a tree or the like.</summary>
+    internal bool IsInScenery { get; set; }
+
     internal bool IsFurnished => _furnitureTileData is not null;
 
     internal TileType FloorType => _currentTileType;

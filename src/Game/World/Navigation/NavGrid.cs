@@ -26,7 +26,7 @@ public class NavGrid : Component
     /// <summary>
     /// A snapshot of the movement costs, rebuilt after a change. Searches on another thread read it, so they never see a half-built room.
     /// </summary>
-    internal PathCosts Costs => _costs ??= new PathCosts(this);
+    internal PathCosts Costs => _costs ??= MeasureCosts();
 
     /// <param name="build">Called for several columns at once.</param>
     protected void BuildGridInternal(GridIndex size, NodeBuilder build, Vector2 worldSize, Vector2 tileSize)
@@ -45,6 +45,8 @@ public class NavGrid : Component
     }
 
     protected virtual void CostsChanged() => _costs = null;
+
+    private protected virtual PathCosts MeasureCosts() => new(this);
 
     /// <summary>The up to eight cells around one, column by column from the lower left.</summary>
     public List<Node> GetNeighbours(Node node)
