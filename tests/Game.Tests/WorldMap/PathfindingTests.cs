@@ -53,6 +53,21 @@ public sealed class PathfindingTests : IDisposable
     }
 
     [Fact]
+    public async Task Walkers_pass_round_what_hides_them_and_those_who_stand_there()
+    {
+        HvGrid grid = TestGrid.Build([.. Enumerable.Repeat("..........", 12)]);
+        Assert.Contains("4,5", await Path(0, 5, 8, 5), StringComparison.Ordinal);
+
+        Node[]? around = await Pathfinding.Instance.FindPath(Centre(0, 5), Centre(8, 5), [grid.GetNode(4, 5)]);
+        Assert.DoesNotContain(grid.GetNode(4, 5), around!);
+
+        new SceneObject("chest").Add(new Standing { Corner = new Vector2(36, 36), Size = new Vector2(8, 8), Top = 30 });
+        World.Tick(0.03f);
+        grid.MarkScenery();
+        Assert.DoesNotContain("4,5", await Path(0, 5, 8, 5), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public async Task A_newly_built_room_changes_the_next_path()
     {
         HvGrid grid = TestGrid.Build("...", "...", "...");

@@ -12,6 +12,9 @@ public abstract partial class AbstractVillager
     /// <summary>From a seat of a couch to the floor before it.</summary>
     private const float CouchDepth = 40;
 
+    /// <summary>The ground that others leave free when they pass somebody who stands, and a pet that may lie.</summary>
+    private static readonly Vector2 s_roomForPerson = new(48, 24), s_roomForPet = new(72, 40);
+
     /// <summary>The destination, snapped to its cell.</summary>
     public Vector2 NavDestination { get; private set; } = new(-10000);
 
@@ -111,10 +114,18 @@ public abstract partial class AbstractVillager
         PathfindingTcs = new CancellationTokenSource();
         WaitingForPath = true;
         _ = Await(
-            Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, PathfindingTcs.Token),
+            Pathfinding.Instance.FindPath(from.WorldPosition, DestinationNode!.WorldPosition, CrowdedCells(), PathfindingTcs.Token),
             PathfindingTcs,
             answer);
     }
+
+    /// <summary>Where others are or will be at rest, except whom it goes to.</summary>
+    private IEnumerable<HvNode> CrowdedCells() =>
+        from other in VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
+        where other != this && other != planObject && !other.Dragging && !other.IsHidden() && other.Owner.Get<Standing>()?.Carrier is null
+        let room = other is Pet ? s_roomForPet : s_roomForPerson
+        from cell in HvGrid.Instance.CellsIn(new Rect(other.ClaimedSpot.X - room.X / 2, other.ClaimedSpot.Y - room.Y / 2, room.X, room.Y))
+        select cell;
 
     // Only the search runs on another thread; the request and its callback stay on the game thread.
     private async Task Await(Task<Node[]?> search, CancellationTokenSource question, Action<bool, List<HvNode>?> answer)

@@ -5,6 +5,9 @@ internal sealed class PathSearch
 {
     private const int Straight = 10, Diagonal = 14;
 
+    /// <summary>What a step costs where somebody stands or lies.</summary>
+    private const short Crowded = 20;
+
     // Neighbours column by column from the lower left.
     private static readonly (int X, int Y, int Cost)[] s_steps =
     [
@@ -13,6 +16,7 @@ internal sealed class PathSearch
     ];
 
     private int[] _cost = [], _from = [], _seen = [];
+    private short[] _crowdedCells = [];
     private ulong[] _open = new ulong[1024];
     private int _openCount, _search;
 
@@ -23,15 +27,16 @@ internal sealed class PathSearch
         return Diagonal * Math.Min(x, y) + Straight * Math.Abs(x - y);
     }
 
+    /// <param name="crowded">Cells where others are at rest, which are better walked round.</param>
     /// <returns>Cells from the start to the target, inclusive; null if there is no path.</returns>
     /// <exception cref="OperationCanceledException">The search was cancelled.</exception>
-    public int[]? Find(PathCosts grid, int start, int target, CancellationToken cancellation)
+    public int[]? Find(PathCosts grid, int start, int target, int[] crowded, CancellationToken cancellation)
     {
         if (grid.Cells[start] == PathCosts.Closed || grid.Cells[target] == PathCosts.Closed)
             return null;
         Prepare(grid.Cells.Length);
         int width = grid.Width, height = grid.Height, targetX = target % width, targetY = target / width;
-        short[] cells = grid.Cells;
+        short[] cells = crowded.Length == 0 ? grid.Cells : CellsWithCrowd(grid.Cells, crowded);
         int[] costs = _cost, seen = _seen, from = _from;
         int open = _search * 2, closed = open + 1;
 
@@ -70,6 +75,17 @@ internal sealed class PathSearch
         }
 
         return null;
+    }
+
+    private short[] CellsWithCrowd(short[] cells, int[] crowded)
+    {
+        if (_crowdedCells.Length != cells.Length)
+            _crowdedCells = new short[cells.Length];
+        cells.CopyTo(_crowdedCells, 0);
+        foreach (int cell in crowded)
+            if (cells[cell] is >= 0 and < Crowded)
+                _crowdedCells[cell] = Crowded;
+        return _crowdedCells;
     }
 
     private int[] Retrace(int start, int target)

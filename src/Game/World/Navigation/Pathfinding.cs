@@ -30,16 +30,23 @@ public sealed class Pathfinding : Singleton<Pathfinding>
 
     protected override void OnRemoved() => (_factory?.Scheduler as PathfindingTaskScheduler)?.Dispose();
 
+    /// <inheritdoc cref="FindPath(Vector3, Vector3, IEnumerable{Node}, CancellationToken)"/>
+    public Task<Node[]?> FindPath(Vector3 seekerPosition, Vector3 targetPosition, CancellationToken cancellationToken = default) =>
+        FindPath(seekerPosition, targetPosition, [], cancellationToken);
+
+    /// <param name="crowd">Cells where others are at rest, which are better walked round.</param>
     /// <returns>
     /// Cells from the seeker's to the target's, inclusive; null if there is no path. If both are in one cell, it appears twice. Furniture
     /// can be crossed, but costs as much as a detour of 25 steps.
     /// </returns>
-    public Task<Node[]?> FindPath(Vector3 seekerPosition, Vector3 targetPosition, CancellationToken cancellationToken = default)
+    public Task<Node[]?> FindPath(
+        Vector3 seekerPosition, Vector3 targetPosition, IEnumerable<Node> crowd, CancellationToken cancellationToken = default)
     {
         // Snapshot the costs now, so that later building doesn't affect the running search.
         PathCosts costs = Grid.Costs;
+        int[] crowded = [.. crowd.Select(node => CellOf(node, costs))];
         if (!AnswersInStep)
-            return _factory!.StartNew(() => Search(costs, seekerPosition, targetPosition, cancellationToken), cancellationToken);
+            return _factory!.StartNew(() => Search(costs, seekerPosition, targetPosition, crowded, cancellationToken), cancellationToken);
 
         var answer = new TaskCompletionSource<Node[]?>();
         MainThread.Post(() =>
@@ -47,7 +54,7 @@ public sealed class Pathfinding : Singleton<Pathfinding>
             if (cancellationToken.IsCancellationRequested)
                 answer.SetCanceled(cancellationToken);
             else
-                answer.SetResult(Search(costs, seekerPosition, targetPosition, cancellationToken));
+                answer.SetResult(Search(costs, seekerPosition, targetPosition, crowded, cancellationToken));
         });
         return answer.Task;
     }
@@ -79,14 +86,14 @@ public sealed class Pathfinding : Singleton<Pathfinding>
         return [.. corners];
     }
 
-    private Node[]? Search(PathCosts costs, Vector3 seeker, Vector3 goal, CancellationToken cancellation)
+    private Node[]? Search(PathCosts costs, Vector3 seeker, Vector3 goal, int[] crowded, CancellationToken cancellation)
     {
         cancellation.ThrowIfCancellationRequested();
         Node start = Grid.NodeFromPoint(seeker), target = Grid.NodeFromPoint(goal);
         if (start == target)
             return [start, start];
 
-        int[]? cells = _search.Find(costs, Cell(start), Cell(target), cancellation);
+        int[]? cells = _search.Find(costs, CellOf(start, costs), CellOf(target, costs), crowded, cancellation);
         if (cells is null)
             return null;
         Node[] path = Array.ConvertAll(cells, cell => Grid.Grid[cell % costs.Width, cell / costs.Width]);
@@ -96,7 +103,7 @@ public sealed class Pathfinding : Singleton<Pathfinding>
         path = ReducePointsInPath(path);
         Array.Reverse(path);
         return path;
-
-        int Cell(Node node) => node.Gridcoord.y * costs.Width + node.Gridcoord.x;
     }
+
+    private static int CellOf(Node node, PathCosts costs) => node.Gridcoord.y * costs.Width + node.Gridcoord.x;
 }
