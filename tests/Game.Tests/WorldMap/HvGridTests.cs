@@ -63,6 +63,15 @@ public sealed class HvGridTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_a_seat_doesnt_go_through_the_wall_before_it()
+    {
+        Statics.Reset();
+        World.Clear();
+        HvGrid grid = TestGrid.Build(".fff#.");
+        Assert.Equal(0, grid.FindFloorBeside(grid.GetNode(3, 0).WorldPosition)!.Gridcoord.x);
+    }
+
+    [Fact]
     public void Objects_spawn_only_in_the_middle_of_free_floor_above_the_landing()
     {
         for (int x = 0; x < 10; x++)

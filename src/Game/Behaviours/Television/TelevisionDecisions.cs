@@ -204,7 +204,7 @@ internal static class TelevisionDecisions
         // The step aside must not lead through a wall, nor behind a large television.
         if (HvGrid.Instance.Line(spot, aside).All(static cell => HvGrid.IsWalkablePredicate(cell)))
             spot = aside;
-        if (HvGrid.Instance.FindNearestNodeAt(spot, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch) is not { } node)
+        if (HvGrid.Instance.FindFloorBeside(spot, AbstractVillager.NodeSearch) is not { } node)
         {
             person.Append("Sub-WatchTVDispatch-NoSeat");
             return;

@@ -50,7 +50,7 @@ public partial class InteractiveObject
         Vector3 point = Transform.Position + new Vector3(GetStandPoint(null), 0);
         if (!ensureWalkablePoint)
             return point;
-        return HvGrid.Instance.FindNearestNodeAt(point, HvGrid.IsWalkablePredicate, WalkableSearch)?.WorldPosition ?? point;
+        return HvGrid.Instance.FindFloorBeside(point, WalkableSearch)?.WorldPosition ?? point;
     }
 
     public virtual Vector3 GetDirectionAdjustedStandPoint(int index) => new(standPoints[index], 1);

@@ -102,11 +102,12 @@ public abstract partial class AbstractVillager
     /// <summary>Nobody climbs over the back of a couch: for a seat on one, this is a point before it.</summary>
     private static Vector2 BeforeCouch(Vector2 place) =>
         ObjectLook.FindSeat(place) is var (thing, seat) && thing.IsCouch && thing.FacingOf(seat) is null
-            ? place + thing.Forward * CouchDepth
+            ? HvGrid.Instance.Line(new Vector3(place, 0), new Vector3(place + thing.Forward * CouchDepth, 0))
+                .TakeWhile(static cell => cell.IsWalkable).LastOrDefault()?.WorldPosition.AsVector2() ?? place
             : place;
 
     private protected static HvNode? NearestFree(Vector2 place) =>
-        HvGrid.Instance.FindNearestNodeAt(new Vector3(place, 0), HvGrid.IsWalkablePredicate, NodeSearch);
+        HvGrid.Instance.FindFloorBeside(new Vector3(place, 0), NodeSearch);
 
     private void Ask(HvNode from, Action<bool, List<HvNode>?> answer)
     {

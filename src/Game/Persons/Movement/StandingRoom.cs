@@ -51,8 +51,7 @@ internal static class StandingRoom
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
         if (walker is not Villager || walker.AtLawn || target is Villager or PickupObject
-            || HvGrid.Instance.FindNearestNodeAt(new Vector3(wanted, 0), HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch)
-                is not { } first)
+            || HvGrid.Instance.FindFloorBeside(new Vector3(wanted, 0), AbstractVillager.NodeSearch) is not { } first)
             return wanted;
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
@@ -106,14 +105,20 @@ internal static class StandingRoom
         other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
 
     /// <summary>The wanted place close to a partner, unless a third person or furniture is there already, or the partner sits.</summary>
-    public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted) =>
-        !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
+    public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted)
+    {
+        Vector2 other = partner.Position.AsVector2();
+        if (!HvGrid.Instance.Line(partner.Position, new Vector3(wanted, 0)).All(static cell => cell.IsWalkable))
+            // There is a wall between them.
+            return Find(walker, other, target: null);
+        return !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
             || ObjectLook.FindSeat(wanted) is not null
-            || ObjectLook.FindSeat(partner.Position.AsVector2()) is not null
+            || ObjectLook.FindSeat(other) is not null
             || IsCrowded(wanted, walker, partner)
             || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
+    }
 
     /// <summary>Whether one person's head covers much of the other's.</summary>
     public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>

@@ -47,6 +47,16 @@ public sealed partial class HvGrid
     public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
         FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
 
+    /// <summary>The nearest free floor that one reaches from there without passing a wall. Furniture is no obstacle.</summary>
+    public HvNode? FindFloorBeside(Vector3 place, int cutoff = DefaultSearchCutoff)
+    {
+        bool isBuiltIn = !NodeFromWorldPoint(place).IsWalkable;
+        return FindNearestNodeAt(
+            place,
+            cell => IsWalkablePredicate(cell) && (isBuiltIn || Line(place, cell.WorldPosition).All(static passed => passed.IsWalkable)),
+            cutoff);
+    }
+
     /// <summary>The nearest free ground, or the place itself if there is none near.</summary>
     public Vector3 NearestWalkable(Vector3 place) => FindNearestNodeAt(place, IsWalkablePredicate)?.WorldPosition ?? place;
 
