@@ -96,6 +96,17 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_stands_before_those_who_sit_on_a_couch()
+    {
+        Vector2 seat = Place(Couch).GetSitPointInWorld(0).AsVector2(), before = seat - new Vector2(0, 62);
+        Assert.Equal(before, StandingRoom.Find(Tom, before, target: null));
+
+        Ann.SetPosition(new Vector3(seat, 0));
+        House.Live(0.1);
+        Assert.NotEqual(before, StandingRoom.Find(Tom, before, target: null));
+    }
+
+    [Fact]
     public void Nobody_sits_down_on_somebody_who_has_stayed_after_resting()
     {
         PlaceableInteractiveObject couch = Place(Couch);

@@ -28,6 +28,12 @@ internal static class StandingRoom
     /// <summary>How close to a pet's middle people crouch at most.</summary>
     private static readonly Vector2 s_besidePet = new(28, 16);
 
+    /// <summary>The distances at which nobody stands in a pet that lies down.</summary>
+    private static readonly Vector2 s_offPet = new(44, 24);
+
+    /// <summary>How far to each side and in front of somebody who sits others leave the floor free, so as not to hide them.</summary>
+    private static readonly Vector2 s_beforeSitter = new(36, 75);
+
     /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
     private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
 
@@ -60,10 +66,11 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
             return wanted;
-        Standing? own = isBehind ? null : target.Ref()?.Owner.Get<Standing>();
+        Standing? own = isBehind || target is BedIntObject ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker)
+            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsOnPet(cell.WorldPosition.AsVector2(), target)
+            && !HidesSitter(cell.WorldPosition.AsVector2(), walker)
             && (target is not null || !IsAtBedside(cell.WorldPosition.AsVector2(), walker))
             && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
             && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
@@ -79,7 +86,7 @@ internal static class StandingRoom
             new Vector3(near, 0),
             cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear
                 && IsFree(cell, s_toLie)
-                && !VillagerManager.Instance.Everybody.Any(other =>
+                && !VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Any(other =>
                     other != walker && IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
             FarthestBed)?.WorldPosition.AsVector2();
 
@@ -115,6 +122,7 @@ internal static class StandingRoom
             || ObjectLook.FindSeat(wanted) is not null
             || ObjectLook.FindSeat(other) is not null
             || IsCrowded(wanted, walker, partner)
+            || IsOnPet(wanted, partner)
             || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
@@ -153,6 +161,15 @@ internal static class StandingRoom
                 return true;
         return false;
     }
+
+    /// <param name="partner">Whom the walker comes to. Whoever crouches to a pet may be close.</param>
+    private static bool IsOnPet(Vector2 place, InteractiveObject? partner) => VillagerManager.Instance.Pets.Exists(pet =>
+        pet != partner && !pet.IsHidden() && IsWithin(s_offPet, pet.ClaimedSpot, place));
+
+    private static bool HidesSitter(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
+        other != walker && other.Position.AsVector2() - place is { Y: > 0 } gap
+        && MathF.Abs(gap.X) < s_beforeSitter.X && gap.Y < s_beforeSitter.Y
+        && ObjectLook.FindSeat(other.Position.AsVector2()) is not null);
 
     private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
         other != walker && other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
