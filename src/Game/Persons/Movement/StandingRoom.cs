@@ -34,6 +34,9 @@ internal static class StandingRoom
     /// <summary>How far to each side and in front of somebody who sits others leave the floor free, so as not to hide them.</summary>
     private static readonly Vector2 s_beforeSitter = new(36, 75);
 
+    /// <summary>How close to a seat somebody is who has it.</summary>
+    private static readonly Vector2 s_onSeat = new(8, 8);
+
     /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
     private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
 
@@ -107,6 +110,10 @@ internal static class StandingRoom
         Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
         return IsTaken(place, walker);
     }
+
+    /// <summary>Whether somebody still sits on a seat, though it is no longer theirs.</summary>
+    public static bool IsSeatTaken(Vector2 seat, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
+        other != walker && !other.IsHidden() && IsWithin(s_onSeat, other.Position.AsVector2(), seat));
 
     private static bool IsTaken(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
         other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));

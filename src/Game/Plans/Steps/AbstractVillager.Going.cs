@@ -166,9 +166,12 @@ public abstract partial class AbstractVillager
         SetCurrentNode(DestinationNode);
     }
 
-    /// <summary>Takes the last step, which leads off the floor.</summary>
+    /// <summary>Takes the last step, which leads off the floor, as soon as whoever sat there has got up.</summary>
     private bool GetsToSeat()
     {
+        if (StandingRoom.IsSeatTaken(AbsolutesDestination, this)
+            && (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds < LongestWait)
+            return false;
         Vector2 place = Position.AsVector2(), way = AbsolutesDestination - place;
         float stride = SpeedToSeat * Clock.Delta;
         if (way.Length() <= stride)

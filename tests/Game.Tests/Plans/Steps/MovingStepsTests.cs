@@ -71,6 +71,24 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_sits_down_before_the_last_one_has_got_up()
+    {
+        PlaceableInteractiveObject chair = Place("CabinChair", "SE");
+        Vector3 seat = chair.GetSitPointInWorld(0);
+        Ann.SetPosition(Lawn + new Vector3(100, -60, 0));
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }));
+        Ann.planObject = chair;
+        House.Until(static () => Ann.CurrentPath is not null);
+        Tom.SetPosition(seat);
+        House.Live(10);
+        Assert.NotEqual(seat, Ann.Position);
+
+        Tom.SetPosition(Lawn);
+        Finish();
+        Assert.InRange(Distance(Ann.Position, seat), 0, 0.01f);
+    }
+
+    [Fact]
     public void A_plan_that_is_skipped_into_finds_its_furniture()
     {
         PlaceableInteractiveObject chaise = Place("ChaiseCanvas", "SE");
