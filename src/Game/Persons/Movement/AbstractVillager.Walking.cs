@@ -9,6 +9,10 @@ public abstract partial class AbstractVillager
 
     /// <summary>The maximum squared distance between a walker and its next cell.</summary>
     private const float BetweenCells = 400;
+
+    /// <summary>World units per second from a seat to the floor, so that nobody seems to stand on the seat.</summary>
+    private const float SpeedFromSeat = 150;
+
     protected const float OverlapDistance = 8;
     protected const int OverlapSearchDistance = 5;
 
@@ -38,7 +42,8 @@ public abstract partial class AbstractVillager
         while (CurrentNode is not null && !WaitingForPath)
         {
             Vector2 place = Position.AsVector2(), way = CurrentPathStepDestination - place;
-            float length = way.Length(), stride = GetSpeed(CurrentStep?.data.miscStr2) * Clock.Delta;
+            float speed = Owner.Get<Standing>()?.Carrier is null ? GetSpeed(CurrentStep?.data.miscStr2) : SpeedFromSeat;
+            float length = way.Length(), stride = speed * Clock.Delta;
             Vector2 next = length > 0.00001f ? place + way / length * Math.Min(stride, length) : place;
             if (way.LengthSquared() >= Reached)
             {
