@@ -63,10 +63,14 @@ public abstract partial class AbstractVillager
     /// <param name="offset">How many more cells of the old path to follow.</param>
     public void UpdateDestination(Vector2 position, int offset)
     {
-        if (CurrentPath is not { Count: > 0 } path || !Aim(position))
+        if (CurrentPath is not { Count: > 0 } path)
             return;
         int turn = Math.Clamp(CurrentPathStep + offset, 0, path.Count - 1);
-        Ask(path[turn], (success, rest) => UpdateHandlePath(success, rest, turn));
+        if (!path[turn].IsWalkable)
+            // A wall has come up on the old way.
+            SetDestination(position, forced: false);
+        else if (Aim(position))
+            Ask(path[turn], (success, rest) => UpdateHandlePath(success, rest, turn));
     }
 
     /// <summary>Clears the destination.</summary>

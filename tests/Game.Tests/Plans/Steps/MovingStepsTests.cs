@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearthvale.Character;
 using Navigation;
+using TileMap;
 
 namespace Game.Tests.Plans.Steps;
 
@@ -86,6 +87,26 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Tom.SetPosition(Lawn);
         Finish();
         Assert.InRange(Distance(Ann.Position, seat), 0, 0.01f);
+    }
+
+    [Fact]
+    public void A_wall_that_comes_up_on_the_way_is_no_end_of_it()
+    {
+        HvGrid grid = HvGrid.Instance;
+        Ann.SetPosition(Lawn);
+        Ann.SetDestination((Lawn + new Vector3(300, 0, 0)).AsVector2(), forced: false);
+        House.Until(static () => Ann.CurrentPath is not null);
+        foreach (HvNode cell in grid.Line(Lawn + new Vector3(100, -20, 0), Lawn + new Vector3(100, 20, 0)))
+            grid.SetNode(cell.Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+
+        Ann.UpdateDestination((Lawn + new Vector3(300, 40, 0)).AsVector2(), Ann.CurrentPath!.FindIndex(static cell => !cell.IsWalkable));
+        House.Until(static () => !Ann.WaitingForPath);
+
+        Assert.DoesNotContain(Ann.CurrentPath!, static cell => !cell.IsWalkable);
+        Assert.Empty(House.Complaints);
+        Ann.StopWalking();
+        grid.ClearToCMap();
+        RoomManager.instance!.StampRooms(grid);
     }
 
     [Fact]
