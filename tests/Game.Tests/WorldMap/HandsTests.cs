@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Household;
+using Navigation;
+using TileMap;
 
 namespace Game.Tests.WorldMap;
 
@@ -29,6 +31,20 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.True(_ann.Position.X >= 0, "off the ground");
         Assert.Equal("feedbackdelay", _ann.GetCurrentPlanId());
         Assert.False(_ann.IsDoingUserPlan());
+    }
+
+    [Fact]
+    public void Nobody_stays_in_the_wall_on_whose_edge_they_were_dropped()
+    {
+        HvGrid grid = HvGrid.Instance;
+        Lift(_ann);
+        HvNode edge = grid.NodeFromWorldPoint(GameController.LandingPoint(_ann.Transform));
+        grid.SetNode(edge.Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+
+        _ann.StopDrag();
+
+        Assert.NotEqual(edge, grid.NodeFromWorldPoint(_ann.Position));
+        grid.ClearToCMap();
     }
 
     [Fact]

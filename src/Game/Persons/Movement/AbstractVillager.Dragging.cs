@@ -8,7 +8,7 @@ public abstract partial class AbstractVillager
     private const float MostSwing = 25;
     private const float HandHeight = 40;
 
-    /// <summary>Squared distance from the nearest walkable place up to which somebody stays where they were dropped.</summary>
+    /// <summary>Squared distance from the nearest cell up to which somebody stays where they were dropped.</summary>
     private const float OffTheGround = 256;
 
     public bool Dragging { get; set; }
@@ -127,11 +127,14 @@ public abstract partial class AbstractVillager
             SetCurrentObject(taker, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 
+    /// <summary>Nobody stays in a wall or off the map.</summary>
     private void ReturnToTheGround()
     {
-        HvNode? nearest = CurrentNode;
-        if (nearest is not null && (nearest.WorldPosition.AsVector2() - Position.AsVector2()).LengthSquared() > OffTheGround)
-            SetPosition(nearest.WorldPosition with { Z = Position.Z });
+        HvNode below = HvGrid.Instance.NodeFromWorldPoint(Position);
+        bool isOnGround = below is { IsWalkable: true, IsInScenery: false }
+            && Vector2.DistanceSquared(below.WorldPosition.AsVector2(), Position.AsVector2()) <= OffTheGround;
+        if (!isOnGround && HvGrid.Instance.FindFloorBeside(Position, NodeSearch) is { } floor)
+            PlaceOn(floor);
         SetZ(0);
     }
 }
