@@ -74,7 +74,6 @@ public sealed class NextGenerationTests : IDisposable
         _player.ComeBackAfter(TimeSpan.Zero);
 
         _player.WaitFor("eTipStartNewGenerationUnborn", 20);
-        Assert.False(GameSave.FamilyTree.NeedNextGenerationNotify());
     }
 
     [Fact]

@@ -34,7 +34,7 @@ public partial class FamilyTreeSave
         VillagerRecord founder = NewParentRecord(head);
         founder.prevGenerationLink = link;
         GameSave.FamilyRecords.SetObject(new FamilyRecord { id = uniqueTreeId++, parent1 = founder, pets = RecordsOfLivingPets() });
-        canStartNewGeneration = needNewGenerationNotify = false;
+        canStartNewGeneration = needNewGenerationNotify = isNextGenerationDue = false;
         GameSave.UpdateFamilyTreeSave();
         AnnounceGeneration();
         return false;
@@ -76,7 +76,7 @@ public partial class FamilyTreeSave
     public void Reset()
     {
         GameSave.ResetFamilyRecords();
-        canStartNewGeneration = needNewGenerationNotify = false;
+        canStartNewGeneration = needNewGenerationNotify = isNextGenerationDue = false;
     }
 
     [Cheat("Make Room In Tree", "Family Tree")]

@@ -16,6 +16,9 @@ public partial class FamilyTreeSave
     /// <summary>The player is to be told that a new generation can or must start.</summary>
     public bool needNewGenerationNotify;
 
+    /// <summary>A death was announced; the next generation is offered once its screen is closed.</summary>
+    public bool isNextGenerationDue;
+
     /// <summary>The number of records: it stops growing when the tree is full and is 0 after an eviction.</summary>
     [JsonIgnore]
     public int CurrentGeneration => Records.Count;

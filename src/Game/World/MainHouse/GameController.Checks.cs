@@ -7,8 +7,17 @@ public partial class GameController
     private const int NoticeWidth = 700;
     private const int MostInterestDays = 2;
 
-    /// <summary>A death was announced; the next generation is offered once its screen is closed.</summary>
-    private bool needNextGenShown;
+    /// <summary>Saved, as the player may leave before it is shown.</summary>
+    private static bool needNextGenShown
+    {
+        get => GameSave.FamilyTree.isNextGenerationDue;
+        set
+        {
+            GameSave.FamilyTree.isNextGenerationDue = value;
+            GameSave.UpdateFamilyTreeSave();
+        }
+    }
+
     private bool deathFallback;
 
     private static bool LifeEventIsDue() =>
@@ -86,8 +95,6 @@ public partial class GameController
         ShowNotice("StartNewGen", NextGenerationMessage(), () => { });
         NewMenuController.instance?.openFamilyTreeMenu();
         needNextGenShown = false;
-        GameSave.FamilyTree.ResetNextGenerationNotify();
-        GameSave.UpdateFamilyTreeSave();
     }
 
     private static string NextGenerationMessage()

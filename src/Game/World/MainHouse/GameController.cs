@@ -102,8 +102,6 @@ public partial class GameController : PlaceController
     {
         base.OnActivate();
         simulationTime = 0;
-        // The player may have left before it was shown.
-        needNextGenShown = GameSave.FamilyTree.needNewGenerationNotify;
         // For callers outside: the game itself never raises it.
         EventManager.Game.GameReady += ResetTimerCheck;
     }
