@@ -23,7 +23,6 @@ public static partial class Kit
         card.Sheet = Paper(Theme.Paper, 18, 5,
             card.Window.With(
                 card.Rays,
-                Surface(Surfaces.Box(Theme.Night.WithAlpha(0.1f), 18)).Bottom(36, -12, 16, 16),
                 card.Image = Picture().Fill(8, 6, 8, 0)),
             card.NameText = Text("", 18.5f, align: TextAlign.Centre).Bottom(38, 100, 9, 9),
             card.NoteText = Note("", 15.5f, Theme.Soft, TextAlign.Centre).Bottom(22, 80, 8, 8),
