@@ -6,7 +6,7 @@ namespace Screens;
 
 public abstract partial class AnimatedScreenBase
 {
-    private const int Bulbs = 18, Scallops = 8;
+    private const int Bulbs = 18, Scallops = 14;
 
     protected static readonly Colour s_words = Colour.Parse("#FFF3DC");
 
@@ -74,13 +74,13 @@ public abstract partial class AnimatedScreenBase
         return row;
     }
 
-    // It starts above the layout area, to cover taller windows.
+    // It starts outside the layout area, to cover taller and wider windows.
     private RectTransform Pelmet()
     {
         const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";
         Shape[] cloths = [.. new[] { Cloth, Theme.Shade(Theme.Shade(Cloth)) }
             .Select(static colour => new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
-        RectTransform row = Kit.Group().Named("Pelmet").At(128, 0, 1024, 60);
+        RectTransform row = Kit.Group().Named("Pelmet").At(-256, 0, Scallops * 128, 60);
         for (int i = 0; i < Scallops; i++)
             row.With(Kit.Shape(cloths[i % 2]).At(i * 128, 0, 128, 60));
         return row;

@@ -8,8 +8,11 @@ namespace Screens;
 /// <summary>A curtain whose two halves open when the scene starts. It uses the graphic's colour and fills the layout area.</summary>
 internal sealed class Curtain : Graphic
 {
-    private const int Folds = 6, Steps = 20;
-    private const float OpenSeconds = 0.6f, CloseSeconds = 0.4f, Edge = 150, Middle = 640, Rope = 404;
+    private const int Folds = 14, Steps = 20;
+    private const float OpenSeconds = 0.6f, CloseSeconds = 0.4f, Middle = 640, Rope = 404;
+
+    /// <summary>Both lie outside the layout area, so that wider and taller windows are covered too.</summary>
+    private const float Edge = -240, Bottom = 960;
 
     // As wide as the line is drawn, so that its edges stay soft at any angle.
     private static readonly Sprite s_line = Sprite.FromPixels("curtain line", 6, 1,
@@ -30,16 +33,16 @@ internal sealed class Curtain : Graphic
     {
         for (int side = -1; side <= 1; side += 2)
         {
-            for (int step = 0; step < Steps; step++)
+            for (int step = 0; step <= Steps; step++)
                 PaintStrip(painter, side, step / (float)Steps, (step + 1f) / Steps);
             PaintRope(painter, side);
         }
     }
 
-    /// <summary>The width and y of a curtain half at t, which runs from its top to its bottom.</summary>
+    /// <summary>The width and y of a curtain half at t, which runs from its top to below the stage. From there on it hangs straight.</summary>
     private (float Width, float Y) HangAt(float t)
     {
-        float y = Curve(t, 20, 250, 400, 560), gathered = Curve(t, 150, 150, 60, 40);
+        float y = t > 1 ? Bottom : Curve(t, 20, 250, 400, 560), gathered = Curve(MathF.Min(t, 1), 540, 540, 450, 430);
         return (gathered + (Middle + 3 - Edge - gathered) * (1 - Mathfx.SmoothStep01(_open)), y);
     }
 
@@ -63,10 +66,7 @@ internal sealed class Curtain : Graphic
                 At(fold, lowerWidth, lowerY),
                 fold % 2 == 0 ? Colour : shade,
                 Shading.Fill);
-        PaintLine(painter, At(0, upperWidth, upperY), At(0, lowerWidth, lowerY));
         PaintLine(painter, At(Folds, upperWidth, upperY), At(Folds, lowerWidth, lowerY));
-        if (to >= 1)
-            PaintLine(painter, At(0, lowerWidth, lowerY), At(Folds, lowerWidth, lowerY));
 
         Vector2 At(int place, float width, float y) => Place(painter, side, width * place / Folds, y);
     }
@@ -76,9 +76,9 @@ internal sealed class Curtain : Graphic
         for (int layer = 0; layer < 2; layer++)
         {
             float rim = layer * 2.5f;
-            painter.Quad(default, Place(painter, side, rim - 2, Rope + rim), Place(painter, side, 52 - rim, Rope + rim),
-                Place(painter, side, 52 - rim, Rope + 16 - rim),
-                Place(painter, side, rim - 2, Rope + 16 - rim),
+            painter.Quad(default, Place(painter, side, 0, Rope + rim), Place(painter, side, 466 - rim, Rope + rim),
+                Place(painter, side, 466 - rim, Rope + 16 - rim),
+                Place(painter, side, 0, Rope + 16 - rim),
                 layer == 0 ? Theme.Ink : Theme.Mustard,
                 Shading.Fill);
         }
