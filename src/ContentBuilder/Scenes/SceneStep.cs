@@ -69,7 +69,9 @@ internal sealed class SceneStep : IBuildStep
             Background = file.Background,
             Appearing = [.. file.Appearing.Select(look => fixtures.UseAlone(look, source.SceneFileName))],
             Car = file.Car is null ? null : HousePlan.Point(file.Car),
-            Land = source.Landscape.Shore.Length > 0 ? new LandMaker(context, source.Landscape, styles).Make() : null,
+            Land = source.Landscape.Shore.Length > 0
+                ? new LandMaker(context, source.Landscape, new HousePlan(source, styles), styles).Make()
+                : null,
             Pictures = new ScenePainter(context, source, styles, fixtures).Paint(),
             OutsideWalls = [.. file.OutsideWalls.Select(wall =>
                 new WallDesign(

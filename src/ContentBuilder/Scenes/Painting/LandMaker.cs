@@ -12,7 +12,7 @@ using ScatterDesign = Game::ScatterDesign;
 namespace ContentBuilder.Scenes.Painting;
 
 /// <summary>Generates the island: its outlines, colours and vegetation.</summary>
-internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomStyles styles)
+internal sealed class LandMaker(BuildContext context, LandscapeFile land, HousePlan plan, RoomStyles styles)
 {
     private const string Colours = "art/scenery/land.json", Drawings = "art/scenery";
     private const float PixelsPerUnit = 3;
@@ -80,10 +80,9 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
             float reach = MathF.Sqrt((i + .5f) / meadow.Clumps);
             (float sin, float cos) = MathF.SinCos(i * 2.4f);
             int kind = i % 5 == 0 ? (meadow.Flower + 1) % 3 : meadow.Flower;
-            Add(
-                $"flowers-{kind}",
-                HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size),
-                i % 2 == 1 ? -1.25f : 1.25f);
+            Vector2 at = HousePlan.Point(meadow.At) + new Vector2(cos, sin) * reach * HousePlan.Point(meadow.Size);
+            if (FindRoom(at) is { } place)
+                Add($"flowers-{kind}", place, i % 2 == 1 ? -1.25f : 1.25f);
         }
     }
 
@@ -97,7 +96,10 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
         {
             Vector2 at = Somewhere(min, max);
             if (Polygons.Contains(grass, at) && Polygons.Distance(grass, at) > 12)
-                Add(i % 3 == 0 ? "daisy" : "tuft", at, 1);
+            {
+                if (!IsAtFloorEdge(at, 7))
+                    Add(i % 3 == 0 ? "daisy" : "tuft", at, 1);
+            }
             else if (Polygons.Contains(shore, at) && Polygons.Distance(grass, at) > 30 && Polygons.Distance(shore, at) > 60)
                 Add($"ripple-{i % 2}", at, 1);
         }
@@ -109,6 +111,24 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, RoomSt
                 && !land.Islets.Any(islet => Polygons.Contains(Curves.Points(islet), at)))
                 Add($"glint-{i % 4}", at, 1.3f);
     }
+
+    /// <returns>The nearest place where no floor covers half a clump, if there is one close by.</returns>
+    private Vector2? FindRoom(Vector2 at)
+    {
+        for (int step = 0; step < 25; step++)
+        {
+            (float sin, float cos) = MathF.SinCos(step * MathF.PI / 4);
+            Vector2 place = at + new Vector2(cos, sin * .6f) * ((step + 7) / 8 * 18);
+            if (!IsAtFloorEdge(place + new Vector2(0, 7), 15))
+                return place;
+        }
+
+        return null;
+    }
+
+    /// <summary>Whether a room, deck or garden that can be built would cover half of what grows there.</summary>
+    private bool IsAtFloorEdge(Vector2 at, float reach) =>
+        plan.Rooms.Any(room => plan.Looks[room.Id] is not null && Polygons.Distance(plan.Areas[room.Id], at) < reach);
 
     private Vector2 Somewhere(Vector2 min, Vector2 max) => min + (max - min) * new Vector2(_chance.NextSingle(), _chance.NextSingle());
 
