@@ -21,7 +21,7 @@ internal sealed class LandPainter(
     private static readonly SKColor s_earth = SKColor.Parse("#D8BF8A");
     private static readonly SKColor s_sand = SKColor.Parse("#EFD9A3");
     private static readonly SKColor s_lawnEdge = SKColor.Parse("#8DBB62");
-    private static readonly SKColor s_stone = SKColor.Parse("#E9E0D2");
+    private static readonly SKColor s_stone = SKColor.Parse("#DCD3BC");
     private static readonly SKColor s_rail = SKColor.Parse("#F0DDBB");
     private static readonly SKColor s_water = SKColor.Parse("#3A6E8E");
 
