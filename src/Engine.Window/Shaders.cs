@@ -87,7 +87,8 @@ internal static class Shaders
 
     /// <summary>
     /// Outputs two colours: one is added to the frame, the other multiplies it. The haze is thinner where lamps shine: rooms stay clear.
-    /// Where lamplight fades, the air glows in it, because yellow light alone would turn a lawn acid green.
+    /// Where lamplight fades, the air glows in it, because yellow light alone would turn a lawn acid green. Moonlight keeps dark hair and
+    /// clothes from turning black.
     /// </summary>
     public const string Atmosphere = """
         uniform sampler2D lights;
@@ -102,7 +103,8 @@ internal static class Shaders
             vec3 tint = mix(vec3(1.0), mix(lamp.rgb, night.rgb, unlit), night.a) * (1.0 - vec3(0.2, 0.29, 0.22) * glow);
             float haze = veil.a * mix(0.4, 1.0, unlit);
             vec3 stays = tint * (1.0 - haze);
-            vec3 air = tint * veil.rgb * haze + lamp.rgb * vec3(0.2, 0.13, 0.1) * glow;
+            vec3 moon = vec3(0.027, 0.04, 0.12) * (1.0 - night.r) * unlit * night.a;
+            vec3 air = tint * veil.rgb * haze + lamp.rgb * vec3(0.2, 0.13, 0.1) * glow + moon;
             added = vec4(mix(air, flash.rgb, flash.a), 0.0);
             factor = vec4(stays * (1.0 - flash.a), 1.0);
         }

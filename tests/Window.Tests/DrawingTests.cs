@@ -148,9 +148,9 @@ public sealed class DrawingTests : IDisposable
         try
         {
             var shot = Shot.Take(_window);
-            shot.Shows("#7480C6", 320, 180);
+            shot.Shows("#7886D7", 320, 180);
             shot.Shows("#FFE3A8", 420, 180);
-            shot.Shows("#7480C6", 420, 230);
+            shot.Shows("#7886D7", 420, 230);
             shot.Shows("#FFFFFF", 10, 10);
 
             _camera.Transform.Position = new Vector3(100, 0, 0);

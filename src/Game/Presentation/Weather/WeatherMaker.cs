@@ -15,7 +15,7 @@ internal sealed class WeatherMaker
     internal const int Order = 2000;
 
     /// <summary>Chosen so that unlit areas take <see cref="Atmosphere"/>'s night colour.</summary>
-    private static readonly Colour s_nightMask = Colour.Parse("#5A68BB");
+    private static readonly Colour s_nightMask = Colour.Parse("#40578F");
 
     private readonly SceneObject _sky = new("Weather");
     private readonly Dictionary<string, string[]> _films = ReadFilms();
