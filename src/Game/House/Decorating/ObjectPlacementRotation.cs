@@ -12,10 +12,10 @@ public sealed class ObjectPlacementRotation : Component
     private static readonly Vector3 s_away = new(-100, -100, 0);
     private static readonly string[] s_unturned = ["HotTubSteps", "HotTub", "HotTubSwim", "SpaSteps", "Spa"];
 
-    public PlaceableInteractiveObject? currentObject;
-
     private bool isAssigned;
     private Vector3 _restingPlace;
+
+    public PlaceableInteractiveObject? currentObject { get => field.Ref(); private set; }
 
     public bool GetInUse() => isAssigned;
 
@@ -50,6 +50,9 @@ public sealed class ObjectPlacementRotation : Component
     // The open inventory bar would cover the arrows of a piece that stands right behind it, so they climb up the piece.
     protected override void OnLateFrame()
     {
+        // It has burnt or gone back into the inventory, for example.
+        if (isAssigned && currentObject is null)
+            Dismiss();
         if (currentObject?.mySprite is not { } picture || CameraController.GetMainCamera() is not { } camera)
             return;
         float size = MathF.Max(1, camera.Visible.Height / LargestView);

@@ -50,10 +50,8 @@ public partial class Room
             piece.AddBackToInventory(doAdd: false);
         }
 
-        if (pieces.Count == 0)
-            return;
-        InventoryBar.Present?.HandleServerInventoryUpdated();
-        House.GetFurnitureArrows()?.Dismiss();
+        if (pieces.Count > 0)
+            InventoryBar.Present?.HandleServerInventoryUpdated();
     }
 
     // Their next step would look for a piece that is gone.

@@ -43,6 +43,19 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_burnt_machine_is_rid_of_its_arrows()
+    {
+        PlaceableInteractiveObject washer = Furnish("Washer", new Vector2(1500, 1150));
+        ObjectPlacementRotation arrows = global::House.GetFurnitureArrows()!;
+        Player.Click("uiHudDecorate");
+        Player.Click(washer);
+        Assert.Equal(washer, arrows.currentObject);
+        MachineFire.BreakAny();
+        Player.Wait(1);
+        Assert.False(arrows.GetInUse());
+    }
+
+    [Fact]
     public void A_called_worker_mends_every_kind()
     {
         Furnish("Dryer", new Vector2(1500, 1150));
