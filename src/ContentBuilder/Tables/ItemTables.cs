@@ -66,6 +66,8 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
         AddPairs(item, sheet.Setting("data") ?? "");
         AddProperties(item);
         AddPages(item);
+        if (item.Class == "furnitureItem" && item.Data["InventoryTab"] is null)
+            throw row.Fault("it would be lost when it is put away; name a page that has a drawer, or add InventoryTab to @data");
         AddContents(item);
         AddTexts(item);
         catalog.Items.Add(item);

@@ -43,7 +43,7 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_burnt_machine_is_rid_of_its_arrows()
+    public void A_burnt_machine_is_rid_of_its_arrows_and_goes_into_the_bar()
     {
         PlaceableInteractiveObject washer = Furnish("Washer", new Vector2(1500, 1150));
         ObjectPlacementRotation arrows = global::House.GetFurnitureArrows()!;
@@ -53,6 +53,10 @@ public sealed class BreakdownWalkTests : HouseKeeper
         MachineFire.BreakAny();
         Player.Wait(1);
         Assert.False(arrows.GetInUse());
+
+        Player.Drag(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("WasherBroken")!, "ItemIcons");
+
+        Assert.Equal(1, InventoryBar.Instance.Stock.CountOf("WasherBroken"));
     }
 
     [Fact]
