@@ -103,15 +103,20 @@ public sealed class DatingTests : IDisposable
         Assert.Single(People);
     }
 
-    [Fact]
-    public void The_candidates_leave_when_the_person_dies_whom_they_came_for()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_profile_and_the_candidates_go_when_the_person_dies_whom_they_are_for(bool isProfile)
     {
-        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        if (isProfile)
+            VillagerManager.ShowDatingProfileScene(_founder);
+        else
+            VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
         _founder.Health = 0;
 
-        _player.WaitUntil(() => _player.TopWindow is not MarriageScreen);
+        _player.WaitUntil(() => _player.TopWindow is not PersonCardScreen);
 
-        Assert.Single(People);
+        Assert.Same(_founder, Assert.Single(World.FindAll<Villager>()));
         Assert.Null(GameSave.FamilyTree.GetCurrentFamily()!.parent2);
     }
 

@@ -10,11 +10,12 @@ internal static class DatingProfile
         Villager preview = VillagerManager.Instance.CreatePreviewVillager(status, isGhost: false)!;
         MarriageProfileScreen screen = ScreenManager.Instance.GetScreenInstance<MarriageProfileScreen>();
         screen.SetData(preview, Search);
+        screen.OnClosed += () => EngineObject.Destroy(preview.Owner);
         screen.Open();
+        screen.CloseWithout(adult);
 
         void Search()
         {
-            EngineObject.Destroy(preview.Owner);
             screen.Close();
 
             // Life goes on behind the window.

@@ -1,4 +1,3 @@
-using System.Collections;
 using Engine;
 using PluginIntegration.AdNetworks;
 using Screens;
@@ -24,15 +23,16 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
         originalStatus.orientation = originalOrient;
         original.Save();
         screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed, Marry, Reject);
-        screen.OnClosed += WaitForNextRound;
+        screen.OnClosed += EndRound;
         screen.Open();
-        screen.StartRoutine(CloseWithoutSuitor());
+        screen.CloseWithout(original);
     }
 
     /// <summary>Only a round that has ended counts. If the game is closed before, the next letter comes soon.</summary>
-    private void WaitForNextRound()
+    private void EndRound()
     {
-        screen.OnClosed -= WaitForNextRound;
+        screen.OnClosed -= EndRound;
+        DismissCandidate();
         GameSave.DatingAttempts++;
         int minutes = MinutesPerYear * Math.Max(0, originalAge - OldestWithoutWait) + MinutesPerAttempt * GameSave.DatingAttempts;
         GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(minutes);
@@ -63,13 +63,6 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
     }
 
     private bool IsSuitorHere() => original != null && original.IsHere();
-
-    private IEnumerator CloseWithoutSuitor()
-    {
-        while (IsSuitorHere())
-            yield return null;
-        screen.BtnNopeHandler();
-    }
 
     private void Marry()
     {

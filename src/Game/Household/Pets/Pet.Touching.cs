@@ -81,6 +81,7 @@ public partial class Pet
         AbandonPetMenu question = ScreenManager.Instance.GetScreenInstance<AbandonPetMenu>();
         question.SetData(this);
         question.Open();
+        question.CloseWithout(this);
     }
 
     private bool Use(ClickableItem item)

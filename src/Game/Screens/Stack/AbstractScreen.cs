@@ -24,7 +24,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     /// <summary>As long as a double click takes, and until the window can be seen.</summary>
     internal const double ReadingSeconds = 0.5;
 
-    private Routine? fadeCoroutine, _reading;
+    private Routine? fadeCoroutine, _reading, _watching;
     private Action? _whenFaded;
 
     public event Action? OnOpen;
@@ -70,6 +70,13 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         StopRoutine(_reading);
         _canvasGroup.Interactable = false;
         Leave();
+    }
+
+    /// <summary>Closes the open window once this person or pet, whom it is about, has died or left.</summary>
+    public void CloseWithout(AbstractVillager one)
+    {
+        StopRoutine(_watching);
+        _watching = StartRoutine(Watching(one));
     }
 
     /// <summary>Shows or hides it at once, for windows that others cover.</summary>
@@ -149,6 +156,19 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         for (double start = Clock.UnscaledNow; Clock.UnscaledNow - start < ReadingSeconds;)
             yield return null;
         _canvasGroup.Interactable = true;
+    }
+
+    private IEnumerator Watching(AbstractVillager one)
+    {
+        while (one != null && one.IsHere())
+            yield return null;
+        if (IsClosing)
+            yield break;
+        // A covered window would show through while it fades out.
+        if (ScreenManager.Instance.TopScreen == this)
+            Close();
+        else
+            CloseImmediately();
     }
 
     private IEnumerator Fading(float inAlpha, float outAlpha)

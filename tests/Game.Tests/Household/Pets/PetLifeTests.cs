@@ -61,6 +61,16 @@ public sealed class PetLifeTests : IDisposable
         Assert.Equal(1, InventoryBar.Instance.Stock.CountOf("PetSoap"));
     }
 
+    [Fact]
+    public void The_question_whether_a_pet_stays_goes_when_it_dies()
+    {
+        Pet.AdoptPetCheat("Dog");
+        Dog.StartAbandonPet();
+        Dog.Health = 0;
+
+        _player.WaitUntil(() => _player.TopWindow is not AbandonPetMenu);
+    }
+
     [Theory]
     [InlineData("FrontGate")]
     [InlineData("OutdoorTrash")]
