@@ -172,6 +172,19 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Assert.Empty(HouseholdChanges.Of(() => Popup.OptionSelected(0)));
     }
 
+    [Theory]
+    [InlineData("WhatARareBreed")]
+    [InlineData("TheBitten1")]
+    public void Nothing_happens_with_a_pet_at_day_care(string id)
+    {
+        PetSave dog = VillagerManager.Instance.Pets[0].GetStatus();
+        dog.LeftHome = true;
+        bool canFire = IslandEventsManager.GetIslandEvent(id)!.canFire();
+        dog.LeftHome = false;
+
+        Assert.Equal((false, true), (canFire, IslandEventsManager.GetIslandEvent(id)!.canFire()));
+    }
+
     [Fact]
     public void An_unanswered_mail_waits_again_and_a_second_reader_leaves_it_alone()
     {

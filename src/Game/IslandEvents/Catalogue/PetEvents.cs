@@ -11,9 +11,11 @@ internal static class PetEvents
 
     private static int FreeBowls => Household.FreePetBowls;
 
+    private static List<Pet> PetsAtHome => Household.Pets.FindAll(static pet => pet.LivesHere());
+
     public static EventRow[] Table() =>
     [
-        Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = Household.Pets.GetRandom()) != null) with
+        Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = PetsAtHome.GetRandom()) != null) with
         {
             A = [WithPet("WhatARareBreed", pet => pet.AbandonPet(), Gain(8000, reason: "Event"), EveryonesHappiness(-40))],
             B = [WithPet("WhatARareBreed", pet => pet.AdjustHappiness(100))],
@@ -40,7 +42,7 @@ internal static class PetEvents
 
     private static bool TheBitten_CanFire(IslandEventDefinition ev)
     {
-        Pet? biter = Household.Pets.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
+        Pet? biter = PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
         IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
         return biter != null && Coins > 999;
     }
@@ -51,11 +53,11 @@ internal static class PetEvents
         return FreeBowls >= 2;
     }
 
-    /// <summary>Does nothing at all if the pet has died or been given away.</summary>
+    /// <summary>Does nothing at all if the pet has died or left.</summary>
     /// <param name="holder">The event that has chosen the pet.</param>
     private static EventEffect WithPet(string holder, Action<Pet> change, params EventEffect[] effects) => ev =>
     {
-        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !Household.Pets.Contains(pet) || !pet.IsAlive())
+        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !PetsAtHome.Contains(pet))
             return;
         change(pet);
         foreach (EventEffect effect in effects)
