@@ -57,7 +57,7 @@ public sealed partial class IslandEventsManager
     /// <summary>Pays for the bought event whose window was open when the game ended.</summary>
     private static void PayBackUnanswered()
     {
-        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || GetIslandEvent(id)?.Shown is not null)
+        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || IsShown(id))
             return;
         GameSave.ShownBoughtEvent = "";
         DataStorage.PayBackEvents(1);

@@ -27,6 +27,9 @@ public sealed partial class IslandEventsManager : Component
     public static IslandEventDefinition? GetIslandEvent(string id) =>
         Instance() is { } manager && manager.allEvents.TryGetValue(id, out IslandEventDefinition? found) ? found : null;
 
+    /// <summary>Whether its window or letter is open.</summary>
+    public static bool IsShown(string id) => GetIslandEvent(id)?.Shown is not null;
+
     /// <summary>The number by which a popup reports an answer together with the outcome that was drawn.</summary>
     public static int ChoiceCode(IslandEventDefinition ev, int choice) => choice + VariantStep * ev.resultOption;
 
@@ -139,7 +142,7 @@ public sealed partial class IslandEventsManager : Component
     private static void CheckOldEmailEvents()
     {
         DataStorage.KeepPendingEvents(static id =>
-            GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup } ev && (ev.Shown is not null || IsStillPossible(ev)));
+            GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup } ev && IsStillPossible(ev));
         DataStorage.ResetPhoneCall();
         EventMail.RebuildQueue();
     }

@@ -134,7 +134,10 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     public void A_mail_that_is_open_when_the_waiting_events_are_cleared_pays_once()
     {
         int reward = EventHouse.Show("ArtGallerySale").reward;
+        GameSave.BoughtEvents = ["ArtGallerySale"];
+        int coins = Coins;
         DataStorage.ClearEmailPhoneEvents();
+        Assert.Equal(coins, Coins);
         IslandEventsManager.Instance()!.Initialize();
         Assert.Equal([$"CN+{reward}"], HouseholdChanges.Of(Letter.ChoiceA));
         Assert.Empty(HouseholdChanges.Of(Letter.ChoiceA));
