@@ -77,6 +77,21 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_house_is_announced_again()
+    {
+        LoseMother(earlierGenerations: 0);
+        _player.Click("CloseCross");
+        People.Single(person => person.IsAlive()).SetLeftHome("LongTermBoardingSchool");
+
+        for (int notice = 0; notice < 2; notice++)
+        {
+            _player.WaitFor("eTipStartNewGeneration", 300);
+            _player.Click("OK");
+            _player.Click("CloseCross");
+        }
+    }
+
+    [Fact]
     public void Closing_the_game_on_the_card_of_the_heir_loses_neither_her_nor_the_choice()
     {
         LoseMother(earlierGenerations: 0);

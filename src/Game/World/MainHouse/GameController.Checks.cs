@@ -6,6 +6,7 @@ public partial class GameController
     private const string FoodClubDefaultsKey = "FoodClubDefaults";
     private const int NoticeWidth = 700;
     private const int MostInterestDays = 2;
+    private const int MinutesBetweenReminders = 3;
 
     /// <summary>Saved, as the player may leave before it is shown.</summary>
     private static bool needNextGenShown
@@ -18,7 +19,8 @@ public partial class GameController
         }
     }
 
-    private bool deathFallback;
+    /// <summary>When the player is told again that the house is empty. Game time.</summary>
+    private DateTime _nextReminder;
 
     private static bool LifeEventIsDue() =>
         (GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_None || NobodyLives())
@@ -26,6 +28,7 @@ public partial class GameController
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
+    /// <summary>Whether nobody of the household is alive and at home.</summary>
     private static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
 
     private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
@@ -71,15 +74,12 @@ public partial class GameController
             return;
         }
 
-        if (deathFallback || !NobodyLives())
-            return;
-        deathFallback = true;
-        if (!familyIsLost)
+        if (!familyIsLost || GameSystem.GetGameDateTime() < _nextReminder || ScreenManager.IsBusy)
             return;
         if (GameSave.FamilyTree.CountSurivingChildren() > 0)
             AnnounceNextGeneration();
         else
-            ShowFamilyLost(() => deathFallback = false);
+            ShowFamilyLost();
     }
 
     private static void OfferNewFamily()
@@ -87,7 +87,7 @@ public partial class GameController
         if (GameSave.FamilyTree.CurrentGeneration < 1)
             ReAdoptFamily();
         else
-            ShowFamilyLost(() => { });
+            ShowFamilyLost();
     }
 
     private void AnnounceNextGeneration()
@@ -95,6 +95,7 @@ public partial class GameController
         ShowNotice("StartNewGen", NextGenerationMessage(), () => { });
         NewMenuController.instance?.openFamilyTreeMenu();
         needNextGenShown = false;
+        _nextReminder = GameSystem.GetGameDateTime().AddMinutes(MinutesBetweenReminders);
     }
 
     private static string NextGenerationMessage()
@@ -106,11 +107,7 @@ public partial class GameController
             : "eTipStartNewGenerationUnborn";
     }
 
-    private static void ShowFamilyLost(Action whenClosed) => ShowNotice("DeathMessage", "eSayFamilyLost", () =>
-    {
-        ReAdoptFamily();
-        whenClosed();
-    });
+    private static void ShowFamilyLost() => ShowNotice("DeathMessage", "eSayFamilyLost", ReAdoptFamily);
 
     private static void ShowNotice(string id, string message, Action whenClosed) =>
         AlertPop.Show(id, "", Utils.Localize(message), [Utils.Localize("OK")], (_, button) =>
