@@ -77,7 +77,7 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
-    public void An_empty_house_is_announced_again()
+    public void An_empty_house_is_announced_again_and_no_car_leaves_it()
     {
         LoseMother(earlierGenerations: 0);
         _player.Click("CloseCross");
@@ -89,6 +89,8 @@ public sealed class NextGenerationTests : IDisposable
             _player.Click("OK");
             _player.Click("CloseCross");
         }
+
+        Assert.False(Journey.CanLeave);
     }
 
     [Fact]

@@ -3,8 +3,9 @@ using Screens;
 /// <summary>The way to a trip and the way home.</summary>
 internal static class Journey
 {
-    /// <summary>Nobody travels while somebody lies dead in the house.</summary>
-    public static bool CanLeave => !VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead");
+    /// <summary>Nobody travels while somebody lies dead in the house, and no car drives without anybody.</summary>
+    public static bool CanLeave => !GameController.NobodyLives()
+        && !VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead");
 
     /// <summary>Sets out, after asking for travel funds where the trip uses them.</summary>
     /// <param name="buttonID">The control that the player began with, for analytics.</param>

@@ -29,7 +29,7 @@ public partial class GameController
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
     /// <summary>Whether nobody of the household is alive and at home.</summary>
-    private static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
+    internal static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
 
     private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
         || IsOpen<IntroScreenAnimated>() || IsOpen<CollegeScreenAnimated>()
