@@ -42,7 +42,7 @@ public sealed class InventoryStock
             TakeOne(counts, piece, "furniture");
         foreach (PlaceableInteractiveObject piece in World.FindAll<PlaceableInteractiveObject>().Where(static piece => piece.dragging))
             TakeOne(counts, piece.identifier, "furniture");
-        foreach (Villager person in VillagerManager.Instance.GetAllVillagers())
+        foreach (Villager person in VillagerManager.Instance.villagers.Where(static one => one.IsHere() || one.IsAtBoardingSchool()))
             if (DataStorage.GetClothingItemBySkinId(person.status!.bodySkinId, person.status.gender) is { } outfit)
                 TakeOne(counts, outfit.itemId, "clothing");
 

@@ -170,6 +170,16 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_outfit_of_somebody_at_boarding_school_is_in_use()
+    {
+        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
+        (_founder.status.leftHome, _founder.status.leftHomeReason) = (true, "ShortTermBoardingSchool");
+        InventoryBar.Instance.UpdateClothingTab();
+
+        Assert.Equal((1, 0), (GameSave.GetServerInventoryItemCount(worn), Stock.CountOf(worn)));
+    }
+
+    [Fact]
     public void A_long_tab_scrolls_round_and_keeps_only_the_tiles_in_view()
     {
         Grant([.. DataStorage.VillagerItems.Select(item => item.itemId)]);

@@ -12,8 +12,7 @@ public partial class VillagerManager
     {
         get
         {
-            Villager? pupil = villagers.Find(person =>
-                person.LeftHomeFor("ShortTermBoardingSchool") || person.LeftHomeFor("LongTermBoardingSchool"));
+            Villager? pupil = villagers.Find(static person => person.IsAtBoardingSchool());
             VillageInBoardingSchoolName = pupil?.FirstName ?? VillageInBoardingSchoolName;
             return pupil != null;
         }

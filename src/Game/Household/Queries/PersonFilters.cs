@@ -23,6 +23,10 @@ internal static class PersonFilters
     /// </summary>
     public static bool LivesHere(this AbstractVillager one) => one.IsHere() && !one.LeavingHome();
 
+    /// <summary>Away, but coming home again, unlike those at college.</summary>
+    public static bool IsAtBoardingSchool(this Villager person) =>
+        person.LeftHomeFor("ShortTermBoardingSchool") || person.LeftHomeFor("LongTermBoardingSchool");
+
     public static bool IsHired(this Villager person) => person.status is { tempWorker: true };
 
     public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());
