@@ -124,6 +124,25 @@ public sealed class PickupObject : InteractiveObject
         }
     }
 
+    /// <summary>Takes it from its carrier. Trash then lies there, a find counts as brought home.</summary>
+    internal void Drop(Vector3 place)
+    {
+        Release();
+        SetShown(true);
+        if (Trash is not null)
+        {
+            MoveTo(place);
+            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
+            return;
+        }
+
+        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
+        CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
+        MoveTo(place);
+        DisablePointOfInterest(disableCollider: true);
+        StartRoutine(FadeOut());
+    }
+
     protected override void OnRemoved()
     {
         base.OnRemoved();
@@ -149,24 +168,6 @@ public sealed class PickupObject : InteractiveObject
     {
         if (IsAbout(value, villID))
             Drop(newLoc);
-    }
-
-    private void Drop(Vector3 place)
-    {
-        Release();
-        SetShown(true);
-        if (Trash is not null)
-        {
-            MoveTo(place);
-            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
-            return;
-        }
-
-        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
-        CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
-        MoveTo(place);
-        DisablePointOfInterest(disableCollider: true);
-        StartRoutine(FadeOut());
     }
 
     private void Release()

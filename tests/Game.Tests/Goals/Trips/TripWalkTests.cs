@@ -80,6 +80,21 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void A_find_that_is_still_in_the_hand_when_the_trip_ends_counts()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        CollectiblesManager.SpawnTripCollectable();
+        PickupObject find = CollectiblesManager.Pickups[0];
+        string collection = find.CollectionName;
+        Player.Drag(Founder, find);
+        Player.WaitUntil(() => find.IsCarried, seconds: 60);
+        Player.LeaveTrip();
+
+        Assert.Equal(1, CollectiblesManager.GetNumAcquiredInCollection(collection));
+    }
+
+    [Fact]
     public void A_rider_can_be_lifted_off_the_carousel()
     {
         Start("2027-09-14 10:00");
