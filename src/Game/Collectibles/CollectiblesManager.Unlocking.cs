@@ -24,7 +24,7 @@ public sealed partial class CollectiblesManager
     public static void SellOrUnlockCollectible(string collectionName, int collectionNum)
     {
         Instance?.OnStartup();
-        if (IsCollectibleUnlocked(collectionName, collectionNum))
+        if (FindItem(collectionName, collectionNum) is { } item && OwnedOf(collectionName).Contains(item.name))
             SellCollectible(collectionName, collectionNum);
         else
             UnlockCollectable(collectionName, collectionNum);
@@ -46,8 +46,7 @@ public sealed partial class CollectiblesManager
             return;
 
         manager.OnStartup();
-        // A find still counts if its event ended while it lay on the grass, and so does the collection that it completes.
-        CollectionProperties? collection = Array.Find(manager._allCollections, one => one.name == collectionName);
+        CollectionProperties? collection = FindCollection(collectionName);
         if (collection?.allCollectibles.ElementAtOrDefault(num) is not { } item)
         {
             Log.Error($"Collection {collectionName} not found");
@@ -81,7 +80,7 @@ public sealed partial class CollectiblesManager
 
     public static void SellCollectible(string collectionName, int collectionNum)
     {
-        if (GetCollectible(collectionName, collectionNum) is not { } item)
+        if (FindItem(collectionName, collectionNum) is not { } item)
             return;
 
         GameSave.GainCoins(item.sellPrice, "SellCollectible", item.name);
@@ -93,6 +92,13 @@ public sealed partial class CollectiblesManager
             ["CoinsGained"] = item.sellPrice,
         });
     }
+
+    // A find still counts if its event ended while it lay on the grass, and so does the collection that it completes.
+    private static CollectionProperties? FindCollection(string name) =>
+        Array.Find(Instance?._allCollections ?? [], collection => collection.name == name);
+
+    private static Collectible? FindItem(string collectionName, int num) =>
+        FindCollection(collectionName)?.allCollectibles.ElementAtOrDefault(num);
 
     private static void CompleteCollection(CollectionProperties collection)
     {

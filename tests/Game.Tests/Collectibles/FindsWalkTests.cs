@@ -75,7 +75,7 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
-    public void The_last_find_of_an_event_brings_the_prize_even_after_its_end()
+    public void The_last_find_of_an_event_brings_the_prize_even_after_its_end_and_a_double_its_price()
     {
         int last = CollectiblesManager.GetCollectionCollectibles("PaperHearts").Count - 1;
         for (int heart = 0; heart < last; heart++)
@@ -83,10 +83,13 @@ public sealed class FindsWalkTests : IDisposable
         _player.ComeBackAfter(TimeSpan.FromDays(60));
         Assert.False(CollectiblesManager.CollectionExists("PaperHearts"));
 
-        CollectiblesManager.UnlockCollectable("PaperHearts", last);
+        CollectiblesManager.SellOrUnlockCollectible("PaperHearts", last);
         _player.Wait(1);
-
         Assert.Equal(1, Owned("PaintingHarbour"));
+
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        CollectiblesManager.SellOrUnlockCollectible("PaperHearts", last);
+        Assert.True(GameSave.GetCurrency(Currency.Coins) > coins);
     }
 
     [Fact]
