@@ -19,6 +19,13 @@ internal sealed record MachineFire(string Sign) : Breakdown(Sign)
         return hasWasher || hasDryer;
     }
 
+    public static void RepairAll()
+    {
+        foreach (MachineFire fire in Breakdowns.All.OfType<MachineFire>())
+            foreach (PlaceableInteractiveObject machine in FurnitureOnMapManager.Instance.GetAllFurnitureOfType(fire.Sign).ToArray())
+                FurnitureOnMapManager.Instance.ReplaceBrokenLaundry(machine);
+    }
+
     public override void FinishRepair(Villager person) => Breakdowns.CountLastingRepair(WorldState.Dryer);
 
     // Whoever carries the extinguisher to one fire passes the machines by.

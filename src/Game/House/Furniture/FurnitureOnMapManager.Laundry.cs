@@ -47,11 +47,20 @@ public partial class FurnitureOnMapManager
                 return;
             newFurn.keyID = granted.ItemInstanceId;
             GameSave.FurnitureSaveNew.AddObject(RecordOf(newFurn));
-            if (GameSave.GetServerInventoryItem(oldFurnObjectId) is { } old)
-                EventManager.Cloud.OnConsumeItem(old);
+            Consume(oldFurnObjectId);
             GameSave.FurnitureSaveNew.RemoveObject(oldRecord);
             SendToSave();
         }
+    }
+
+    // Several machines can be replaced at once, and each takes an instance of its own with it.
+    private static void Consume(string itemId)
+    {
+        if (GameSave.GetServerInventoryItemList(itemId)?.Find(item => !GameSave.BeingConsumed().ContainsKey(item.ItemInstanceId))
+            is not { } owned)
+            return;
+        GameSave.ConsumingInstance(owned.ItemInstanceId, owned.RemainingUses);
+        EventManager.Cloud.OnConsumeItem(owned);
     }
 
     private void Swap(PlaceableInteractiveObject old, PlaceableInteractiveObject? other)

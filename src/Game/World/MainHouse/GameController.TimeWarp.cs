@@ -101,6 +101,7 @@ public partial class GameController
         Household.FinishAllCurrentBehaviours();
         RoomManager.instance?.RemoveAllMalfunctions();
         House.Instance.DeactivateAllProps();
+        MachineFire.RepairAll();
     }
 
     private static int LiveThrough(TimeSpan span)

@@ -60,6 +60,24 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_time_warp_mends_burnt_machines_too()
+    {
+        Furnish("Washer", new Vector2(1500, 1150));
+        Furnish("Washer", new Vector2(1600, 1100));
+        MachineFire.BreakAny();
+        MachineFire.BreakAny();
+        Player.Wait(1);
+        GameSave.MalfunctionTimer = GameSystem.GetGameDateTime().AddDays(1);
+
+        GameController.TimeWarp(asCheat: true, cheatTime: 60);
+        Player.Wait(1);
+
+        Assert.False(IsBroken);
+        Assert.Equal(2, FurnitureOnMapManager.Instance.CountObjectType("LaundryWasherFurn"));
+        Assert.Equal((2, 0), (GameSave.GetServerInventoryItemCount("Washer"), GameSave.GetServerInventoryItemCount("WasherBroken")));
+    }
+
+    [Fact]
     public void A_called_worker_mends_every_kind()
     {
         Furnish("Dryer", new Vector2(1500, 1150));
