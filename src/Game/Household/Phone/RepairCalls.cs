@@ -48,6 +48,9 @@ public static class RepairCalls
             ?.StartPlan("GettingTutored");
     }
 
+    /// <summary>For when nothing is left to repair.</summary>
+    internal static void ForgetRepairs() => GameSave.CalledRepairs = [.. GameSave.CalledRepairs.Where(static job => job == Tutoring)];
+
     internal static void EndVisit(VillagerType type)
     {
         List<string> calls = [.. GameSave.CalledRepairs];

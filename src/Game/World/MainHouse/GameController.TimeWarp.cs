@@ -102,6 +102,7 @@ public partial class GameController
         RoomManager.instance?.RemoveAllMalfunctions();
         House.Instance.DeactivateAllProps();
         MachineFire.RepairAll();
+        RepairCalls.ForgetRepairs();
     }
 
     private static int LiveThrough(TimeSpan span)

@@ -60,19 +60,20 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_time_warp_mends_burnt_machines_too()
+    public void A_time_warp_mends_burnt_machines_too_and_nobody_comes_for_them()
     {
         Furnish("Washer", new Vector2(1500, 1150));
         Furnish("Washer", new Vector2(1600, 1100));
         MachineFire.BreakAny();
         MachineFire.BreakAny();
         Player.Wait(1);
+        RepairCalls.SpawnRepairPerson("Appliance");
         GameSave.MalfunctionTimer = GameSystem.GetGameDateTime().AddDays(1);
 
         GameController.TimeWarp(asCheat: true, cheatTime: 60);
         Player.Wait(1);
 
-        Assert.False(IsBroken);
+        Assert.Equal((false, 0), (IsBroken, GameSave.CalledRepairs.Count));
         Assert.Equal(2, FurnitureOnMapManager.Instance.CountObjectType("LaundryWasherFurn"));
         Assert.Equal((2, 0), (GameSave.GetServerInventoryItemCount("Washer"), GameSave.GetServerInventoryItemCount("WasherBroken")));
     }
@@ -113,7 +114,7 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_worker_whom_a_time_warp_takes_away_comes_again()
+    public void A_worker_who_is_taken_away_before_the_repair_comes_again()
     {
         Player.Game.Time.Advance(400);
         LetBreak("fridge");
