@@ -12,6 +12,7 @@ public sealed partial class PhoneScreenItem : Component
 
     private string _itemId = "";
     private int cost;
+    private bool _wasNeeded;
     private Button _button = null!;
     private Label _text = null!, _title = null!;
 
@@ -19,10 +20,11 @@ public sealed partial class PhoneScreenItem : Component
 
     public void BtnHandler()
     {
+        _wasNeeded = RepairCalls.IsNeeded(_itemId);
         if (IsAffordable)
             Ask(WithValue(_itemId + "RepairServices", cost.ToString(CultureInfo.InvariantCulture)), HandleAnswer, "eSayBuy", "eCancel");
         else
-            Ask($"{_title.Text}\n\n\n{Utils.Localize("YouCantAffordThis")}", null, "eCancel");
+            Refuse("YouCantAffordThis", "eCancel");
     }
 
     protected override void OnStart()
@@ -37,10 +39,19 @@ public sealed partial class PhoneScreenItem : Component
     {
         if (id != Alert || button != 0 || !IsAffordable)
             return;
+        // The family may have repaired it while the question was open.
+        if (_wasNeeded && !RepairCalls.IsNeeded(_itemId))
+        {
+            Refuse("DontNeedThis", "eOK");
+            return;
+        }
+
         GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId);
         RepairCalls.SpawnRepairPerson(_itemId);
         ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
     }
+
+    private void Refuse(string reason, string button) => Ask($"{_title.Text}\n\n\n{Utils.Localize(reason)}", null, button);
 
     private static void Ask(string question, Action<string, int>? answered, params string[] buttons) =>
         AlertPop.Show(Alert, "", question, [.. buttons.Select(key => Utils.Localize(key))], answered, priority: false, AlertWidth);

@@ -9,6 +9,9 @@ public static class RepairCalls
     public static int? PriceOf(string service) =>
         GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
+    /// <summary>Whether anything is broken that this service repairs.</summary>
+    public static bool IsNeeded(string service) => Breakdowns.All.Any(breakdown => breakdown.Service?.Id == service && breakdown.IsActive);
+
     public static void SpawnRepairPerson(string service)
     {
         if (RepairService.All.FirstOrDefault(one => one.Id == service) is not { Job: var job })

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Engine;
+using Screens;
 
 namespace Game.Tests.House.Upkeep;
 
@@ -76,6 +78,22 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Assert.Equal((false, 0), (IsBroken, GameSave.CalledRepairs.Count));
         Assert.Equal(2, FurnitureOnMapManager.Instance.CountObjectType("LaundryWasherFurn"));
         Assert.Equal((2, 0), (GameSave.GetServerInventoryItemCount("Washer"), GameSave.GetServerInventoryItemCount("WasherBroken")));
+    }
+
+    [Fact]
+    public void A_repair_costs_nothing_if_the_family_did_it_while_the_phone_asked()
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("kitchensink");
+        Player.Drag(Ann, World.Find<HotspotOfficePhone>()!);
+        Hurry(() => Player.TopWindow is PhoneServiceScreen, 60);
+        Player.Click("uiPhonePlumber");
+        Island.ClearAllMalfunctions();
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        Player.Click("eSayBuy");
+
+        Player.WaitUntil(() => Player.SeesPartOf(Utils.Localize("DontNeedThis")));
+        Assert.Equal((coins, 0), (GameSave.GetCurrency(Currency.Coins), GameSave.CalledRepairs.Count));
     }
 
     [Fact]
