@@ -197,8 +197,8 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void ShowMarker(AbstractVillager selected)
     {
+        AttachMarker(selected.Transform);
         selectionHolder.Owner.Get<SpriteRenderer>()!.Sprite ??= Kit.FindPicture("selection-ring");
-        selectionHolder.SetParent(selected.Transform, keepWorldPlace: false);
         selectionHolder.Owner.SetActive(selected.AnimationController is not { IsActive: false });
     }
 
@@ -215,11 +215,16 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     private void HideMarker()
     {
+        AttachMarker(Transform);
+        selectionHolder.Owner.SetActive(false);
+    }
+
+    private void AttachMarker(Transform to)
+    {
         // The marker is destroyed along with the character it is attached to.
         if (selectionHolder == null)
             selectionHolder = MakeMarker();
-        selectionHolder.SetParent(Transform, keepWorldPlace: false);
-        selectionHolder.Owner.SetActive(false);
+        selectionHolder.SetParent(to, keepWorldPlace: false);
     }
 
     private void ShowStats(AbstractVillager selected)

@@ -54,6 +54,22 @@ public sealed class PetLifeTests : IDisposable
     }
 
     [Fact]
+    public void Somebody_can_be_selected_after_the_selected_pet_was_removed()
+    {
+        Pet.AdoptPetCheat("Dog");
+        _player.Wait(1);
+        Pet dog = Dog;
+        dog.AbandonPet();
+        // It is there until the end of the frame.
+        VillagerSelectionAndReportController.SelectedPet = dog;
+        _player.Wait(0.2);
+
+        VillagerSelectionAndReportController.SelectedVillager = Founder;
+
+        Assert.Equal(Founder, VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
     public void A_care_item_is_kept_while_there_is_no_pet()
     {
         Shop("Pet care", "PetSoap");
