@@ -35,6 +35,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("KitchenCounter", "parent", 60, "MalfunctionStoveFire", "FixingStove")]
     [InlineData("KitchenCounter", "child", 60, "MalfunctionStoveFire", "ShakeHead", "eSayTooYoung")]
     [InlineData("KitchenCounter", "cook", 60, "", "WorkKitchenDispatch")]
+    [InlineData("KitchenNECounter", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenSink", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenSink", "parent", 30, "", "GetADrink")]
     [InlineData("KitchenSink", "parent", 31, "", "LookingForSnacksDispatch")]

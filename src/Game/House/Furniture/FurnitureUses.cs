@@ -74,7 +74,6 @@ internal static class FurnitureUses
         ["ParkBench"] = new("SittingOnParkBench"),
         ["Sunbed"] = new("LyingOnSunbed"),
         ["FirePit"] = new("SittingAtFirePit"),
-        ["KitchenNECounter"] = new("MakeCoffee"),
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
