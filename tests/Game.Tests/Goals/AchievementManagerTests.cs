@@ -56,6 +56,7 @@ public sealed class AchievementManagerTests : IDisposable
         Assert.Equal("Hic", AchievementPop.CurrentId);
         player.Click("GoalReached");
         Assert.Equal("BadDog", AchievementPop.CurrentId);
+        Assert.True(player.CanClick("uiHudMenu"));
         player.Click("GoalReached");
         Assert.Null(AchievementPop.CurrentId);
     }

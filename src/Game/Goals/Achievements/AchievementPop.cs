@@ -14,7 +14,7 @@ public sealed partial class AchievementPop : Component
 
     private static AlertLine? Live => Instance?.Line;
 
-    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display);
+    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display, dimsWaiting: false);
 
     /// <inheritdoc cref="AlertLine.IsShowing"/>
     public static bool IsShowing() => Live?.IsShowing == true;

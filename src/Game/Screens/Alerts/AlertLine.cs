@@ -3,7 +3,8 @@ using Engine;
 /// <summary>Alerts that take turns in one window. A priority alert interrupts the current one, which returns afterwards.</summary>
 /// <param name="mostButtons">How many buttons the window has.</param>
 /// <param name="display">Shows an alert in the window, or with null hides the window.</param>
-internal sealed class AlertLine(int mostButtons, Action<AlertQueue?> display)
+/// <param name="dimsWaiting">Whether an alert that had to wait dims what is behind it, even if it didn't ask for that.</param>
+internal sealed class AlertLine(int mostButtons, Action<AlertQueue?> display, bool dimsWaiting)
 {
     private const double Grace = 1;
 
@@ -73,7 +74,7 @@ internal sealed class AlertLine(int mostButtons, Action<AlertQueue?> display)
         if (Current is not null || m_alertQueue is not [var next, ..])
             return;
         m_alertQueue.RemoveAt(0);
-        Display(next with { showBG = true });
+        Display(next with { showBG = next.showBG || dimsWaiting });
     }
 
     /// <returns>False if no alert was showing.</returns>

@@ -26,7 +26,7 @@ public sealed partial class AlertPop : Component
 
     public static string CancelString => Localised("eCancel");
 
-    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display);
+    private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display, dimsWaiting: true);
 
     /// <param name="buttons">Captions or text keys; without buttons only code can close the alert.</param>
     /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
