@@ -4,7 +4,7 @@ using Screens;
 
 namespace UI.Store;
 
-/// <summary>A popup over a store. A click beside it leaves the store as well.</summary>
+/// <summary>A popup over a store. A click beside it leads back there.</summary>
 public abstract class StorePopup : AbstractScreen
 {
     public override void Open()
@@ -14,11 +14,7 @@ public abstract class StorePopup : AbstractScreen
         LetRead();
     }
 
-    public void BackgroundBtnHandler()
-    {
-        CloseImmediately();
-        NewMenuController.instance?.CloseAllMenus();
-    }
+    public void BackgroundBtnHandler() => CloseImmediately();
 
     /// <summary>Goes behind the popup's window.</summary>
     protected Button Background() => Kit.Background(BackgroundBtnHandler);

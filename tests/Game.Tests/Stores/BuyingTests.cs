@@ -27,13 +27,13 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
-    public void A_locked_item_explains_itself_and_a_click_beside_it_leaves_the_store()
+    public void A_locked_item_explains_itself_and_a_click_beside_it_leads_back_to_the_store()
     {
         AskFor("WaterBed");
         Assert.True(Player.Sees("InvalidGenerationLevel"));
         Assert.False(Player.CanClick("uiStoreBuy"));
         Player.Click(Target.OnScreen(new(10, 10)));
-        Assert.Null(Player.TopWindow);
+        Assert.IsType<FurnitureStore>(Player.TopWindow);
     }
 
     [Fact]

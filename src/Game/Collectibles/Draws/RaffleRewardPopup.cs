@@ -22,7 +22,7 @@ public sealed class RaffleRewardPopup : RewardScreen
 
     protected override void Layout()
     {
-        this.With(Kit.Background(static () => NewMenuController.instance?.CloseAllMenus()));
+        this.With(Kit.Background(Close));
         base.Layout();
     }
 }

@@ -29,7 +29,7 @@ public sealed class ResortImprovementWarningPopup : AbstractScreen
     public void CancelBtnHandler()
     {
         AnalyticSystem.ReportEvent("FURNITURE_REMOVE_POPUP.CANCEL");
-        NewMenuController.instance?.CloseAllMenus();
+        Close();
     }
 
     protected override void Layout() => this.With(Popup(Kit.Notice(Accent.Shop, "hub-renovate", Theme.Mustard, out _text,
