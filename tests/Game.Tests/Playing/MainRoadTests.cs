@@ -38,4 +38,19 @@ public sealed class MainRoadTests
         player.CloseWindow();
         Assert.Null(player.TopWindow);
     }
+
+    [Fact]
+    public void Escape_leads_from_the_fame_page_back_to_the_tree()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        player.Click("uiHudMenu");
+        player.Click("uiTreeTitle");
+        player.Click("uiTreeFame");
+        Assert.False(player.CanClick("uiTreeFame"));
+
+        player.PressEscape();
+
+        Assert.True(player.CanClick("uiTreeFame"));
+    }
 }

@@ -30,8 +30,16 @@ public sealed class BackButtonController : Component
 
     protected override void OnFrame()
     {
-        if (!Input.WentDown(Key.Escape) || SceneLoadControl.IsActive() || TransitionScreen.IsActive() || AlertPop.IsShowing())
+        if (!Input.WentDown(Key.Escape) || SceneLoadControl.IsActive() || TransitionScreen.IsActive())
             return;
+        if (AlertPop.IsShowing())
+        {
+            // A question waits for an answer.
+            if (SoundController.IsReady)
+                SoundController.PlayEffect("Denied");
+            return;
+        }
+
         if (lastPressed >= 0 && Clock.Now - lastPressed < PauseBetweenPresses)
             return;
 

@@ -25,6 +25,10 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
     // A household without anybody alive depends on this window, so it isn't closed by accident.
     public override void OnBackPressed()
     {
+        if (_famePage.Owner.ActiveSelf)
+            SwitchScreen(0);
+        else
+            Kit.Sound("Denied");
     }
 
     /// <param name="screen">0 for the tree, 1 for the family's fame.</param>
