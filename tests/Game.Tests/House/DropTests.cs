@@ -1,3 +1,6 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Life;
 using Game.Tests.Plans;
 
 namespace Game.Tests.House;
@@ -33,5 +36,22 @@ public sealed class DropTests
         Assert.Empty(house.Complaints);
         if (thing is HotspotComputers desk)
             Assert.True(desk.IsAtSeat(ann) && desk.PropIsActive("OfficeWorkstation1"), $"{ann.Position}");
+    }
+
+    [Fact]
+    public void A_partner_in_front_of_a_thing_takes_the_drop()
+    {
+        using var house = new MarriedCouple();
+        house.Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Vector2 counter = World.FindAll<InteractiveObject>().First(thing => thing.ObjectType == "KitchenCounter")
+            .Owner.Get<PolygonCollider>()!.Area.Centre;
+        house.Ann.SetPosition(new Vector3(counter, 0) - VillagerSelectionAndReportController.DragOffset);
+        Assert.Equal("KitchenCounter", GameController.WithinPointOfInterest(house.Ann.Transform)!.ObjectType);
+
+        house.Tom.SetPosition(new Vector3(counter, 0));
+        Vector2 middle = house.Tom.Owner.GetAllInChildren<Collider>().First().Area.Centre;
+        house.Tom.SetPosition(new Vector3(2 * counter - middle, 0));
+
+        Assert.Same(house.Tom, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
 }

@@ -30,12 +30,20 @@ public partial class GameController
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
+        // In a furnished house somebody always stands beside a thing, and a couple would never meet.
+        if (hits.Find(thing => thing is Villager person && IsPartner(peepTransform, person)) is Villager partner
+            && !hits.Exists(thing => thing == partner.planObject || thing == partner.GetCurrentObject))
+            return [partner];
 
         // The chairs in front of a table or desk stick out of its outline.
         return (hits.Count > 0 ? hits : ThingsWithChairAt(at).Where(placedCounts))
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
+
+    private static bool IsPartner(Transform dragged, Villager person) =>
+        VillagerManager.Instance.GetParentVillagers() is { Length: 2 } couple
+        && couple.Contains(person) && couple.Any(one => one != person && one.Transform == dragged);
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
