@@ -45,6 +45,19 @@ public sealed class SpecialStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void A_scene_waits_until_the_alert_before_it_is_answered()
+    {
+        Player.CloseWindow();
+        AlertPop.ShowAlert("TimeWarpCompleted", "", "Two years!");
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, Mother.SaveData, null);
+        Player.Wait(12);
+        Assert.False(ScreenManager.Instance.ScreenIsOpen<PromotionScreenAnimated>());
+
+        Player.Click(AlertPop.OkString.ToUpperInvariant());
+        Player.WaitUntil(() => Player.TopWindow is PromotionScreenAnimated);
+    }
+
+    [Fact]
     public void The_arrows_of_a_short_list_wrap_at_its_ends()
     {
         StoreScroller strip = ((AbstractStoreMenu)Player.TopWindow!).Scroller;

@@ -40,7 +40,8 @@ public partial class GameController
 
     private void CheckLifeEvents()
     {
-        if (LifeEventScreenIsOpen() || GameSave.IsNewVillage)
+        // A scene would be played behind the alert.
+        if (LifeEventScreenIsOpen() || AlertPop.IsShowing() || GameSave.IsNewVillage)
             return;
         // While there is a dead person in the house, only deaths are announced.
         if (Household.GetRandomDeadVillager() != null
