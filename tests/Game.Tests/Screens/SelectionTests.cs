@@ -32,6 +32,7 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     {
         EventManager.Game.PeepChanged -= HandlePeepChanged;
         EngineObject.DestroyNow(_screen);
+        Screen.Size = new(1280, 720);
     }
 
     private void HandlePeepChanged() => _changes++;
@@ -101,8 +102,10 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void Every_occupation_and_every_thought_fits_into_the_panel()
+    public void Every_occupation_and_every_thought_fits_into_the_panel_of_the_smallest_window()
     {
+        Screen.Size = new(1024, 600);
+        World.Tick(0.1f);
         VillagerSelectionAndReportController.SelectedVillager = _ann;
         _ann.SetCurrentThought("A fine day.", "one", null);
         Label occupation = Find(Utils.Localize($"eString_{_ann.CareerObject.name}".ToUpperInvariant())), thought = Find("A fine day.");
@@ -111,14 +114,20 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
             static career => Utils.Localize($"eString_{career.name}".ToUpperInvariant()));
         IEnumerable<string> thoughts = global::Engine.Texts.Keys.Where(static key => key.StartsWith("Behavior"))
             .Select(static key => global::Engine.Texts.Find(key)!);
-        Assert.Empty(careers.Where(text => IsCut(occupation, text)).Concat(thoughts.Where(text => IsCut(thought, text))));
+        Assert.Empty(careers.Where(IsCareerCut).Concat(thoughts.Where(IsThoughtCut)));
 
         Label Find(string text) => Panel.GetAllInChildren<Label>().First(label => label.Text == text);
 
-        static bool IsCut(Label label, string text)
+        bool IsCareerCut(string text)
         {
-            label.Text = text;
-            return label.Layout.IsCut;
+            occupation.Text = text;
+            return occupation.Layout.IsCut;
+        }
+
+        bool IsThoughtCut(string text)
+        {
+            _ann.SetCurrentThought(text, "one", null);
+            return thought.Layout.IsCut;
         }
     }
 

@@ -5,7 +5,7 @@ using Engine.Interface;
 
 public sealed partial class VillagerSelectionAndReportController
 {
-    private const float Width = 656, SmallWidth = 530;
+    private const float Width = 656, SmallWidth = 530, ThoughtHeight = 68;
 
     private GameHUD HUD = null!;
     private Portrait _peepPreview = null!, _petPreview = null!;
@@ -81,6 +81,14 @@ public sealed partial class VillagerSelectionAndReportController
             Kit.Tray().Fill(),
             messageText.Fill(10, 0, 12, 0),
             dismiss.Pin(1, 1, 1, 6, 42, 42).Scaled(0.55f)).Fill(312, 8, 118, 8);
+    }
+
+    /// <summary>A long thought grows upwards out of the panel.</summary>
+    private void FitThought()
+    {
+        const float Margin = 10;
+        float more = MathF.Max(0, messageText.PreferredHeight + Margin - ThoughtHeight);
+        _thought.Fill(312, 8 - more, 118, 8);
     }
 
     private RectTransform SayBubble()
