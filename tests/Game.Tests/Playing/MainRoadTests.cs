@@ -53,4 +53,16 @@ public sealed class MainRoadTests
 
         Assert.True(player.CanClick("uiTreeFame"));
     }
+
+    [Fact]
+    public void Who_is_sent_to_an_empty_bin_says_so()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        GameSave.KitchenGarbageCount = 0;
+
+        player.Drag(founder, World.Find<KitchenGarbageIntObject>()!);
+
+        Assert.Equal("ConfusedTrashIsEmpty", founder.GetCurrentPlanId());
+    }
 }

@@ -11,8 +11,8 @@ internal static class GuardDecisions
         Require("WasherCheck", () => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryWasherFurn")),
         Require("ShreddingDocs", () => Owns("OfficeShredder")),
         Require("MakeCoffee", () => Owns("KitchenEspressoMachine") || Owns("KitchenCoffeeMaker")),
-        Require("TakingOutKitchenTrash", () => GameSave.KitchenGarbageCount != 0),
-        Require("TakingOutResortTrash", () => GameSave.ResortGarbageCount != 0),
+        RequireRubbish("TakingOutKitchenTrash", () => GameSave.KitchenGarbageCount != 0),
+        RequireRubbish("TakingOutResortTrash", () => GameSave.ResortGarbageCount != 0),
         new("WatchingNightSky", person =>
         {
             if (!GameSystem.AIIsDayTime())
@@ -26,4 +26,16 @@ internal static class GuardDecisions
                 person.StartPlan("Sub-RockHoundCheck-Fail");
         }),
     ];
+
+    /// <summary>Whoever was sent to an empty bin says so.</summary>
+    private static Decision RequireRubbish(string label, Func<bool> isThere)
+    {
+        return new(label, Check) { Needs = isThere };
+
+        void Check(Villager person)
+        {
+            if (!isThere())
+                person.StartPlan("ConfusedTrashIsEmpty");
+        }
+    }
 }
