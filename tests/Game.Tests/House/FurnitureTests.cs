@@ -82,6 +82,18 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
+    {
+        var aboveBed = new Vector2(892, 1612);
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("PaintingHarbour"), second = FurnishedHouse.Take("WallPainting1Std");
+        FurnishedHouse.Drop(picture, aboveBed);
+        Assert.InRange(Vector2.Distance(aboveBed, Flat(picture)), 0, 8);
+
+        second.SetPosition(picture.Transform.Position);
+        Assert.False(second.IsValidDrop(out _));
+    }
+
+    [Fact]
     public void Furniture_dropped_close_behind_a_wall_steps_into_sight()
     {
         _house.Live(0.1);

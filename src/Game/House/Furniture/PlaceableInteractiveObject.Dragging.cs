@@ -88,7 +88,11 @@ public partial class PlaceableInteractiveObject
         SetPosition(held);
         bool isValid = IsValidDrop(out _);
         if (_hasAutoOrientation)
-            RotateTo(HvGrid.Instance.NodeFromWorldPoint(held).TileData.Material.ToFacingString());
+        {
+            HvNode under = HvGrid.Instance.NodeFromWorldPoint(held);
+            RotateTo(under.TileData.Material.ToFacingString() ?? under.Floor.Material.ToFacingString());
+        }
+
         UpdateOutline(isValid);
     }
 

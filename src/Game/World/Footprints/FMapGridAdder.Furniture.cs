@@ -71,7 +71,7 @@ public partial class FMapGridAdder
         for (int x = 0; x < tileContent.Width; x++)
             for (int y = 0; y < tileContent.Height; y++)
                 if (tileContent.Content[x, y] is { } wanted
-                    && !Suits(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y).TileData, direction))
+                    && !Suits(wanted, Under(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y)), direction))
                     return false;
         return true;
     }
@@ -105,6 +105,12 @@ public partial class FMapGridAdder
         // A picture hangs on the wall, but beyond a wall there is floor again.
         return HvGrid.Instance.Line(point, edge).SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);
     }
+
+    // Pictures hang above the furniture along a wall, but not over each other.
+    private static FMapContent Under(FMapContent wanted, HvNode node) =>
+        wanted.Material is FMapMaterial.WallSE or FMapMaterial.WallSW && node.TileData.Blocking == FMapBlock.Blocked
+            ? node.Floor
+            : node.TileData;
 
     private static bool Suits(FMapContent wanted, FMapContent under, string direction) =>
         under.Material != FMapMaterial.DeepWater && wanted.Redirector switch
