@@ -49,15 +49,20 @@ public sealed partial class ProfileMenu
             work,
             Kit.Row(22,
                 Kit.Column(4,
-                    Need("happiness", Theme.Mustard, out happiness, 200),
-                    Need("health", Theme.Coral, out health, 200),
-                    Need("fed", Theme.Orange, out fed, 200),
-                    Need("energy", Theme.Teal, out energy, 200)).PreferredSize(200, 160),
+                    NamedNeed("happiness", Theme.Mustard, out happiness),
+                    NamedNeed("health", Theme.Coral, out health),
+                    NamedNeed("fed", Theme.Orange, out fed),
+                    NamedNeed("energy", Theme.Teal, out energy)).PreferredSize(200, 160),
                 family.PreferredSize(216, 166)),
             Words("uiProfileLikes", likes = Kit.Stickers()),
             Words("uiProfileDislikes", dislikes = Kit.Stickers(Theme.HeadOf(Accent.Family), Theme.HeadOf(Accent.Post))),
             _takingCareOfBabyRow);
     }
+
+    private static RectTransform NamedNeed(string name, Colour colour, out ProgressBar bar) => Kit.Group(
+        Kit.Picture("need-" + name).Pin(0, 0.5f, -2, 0, 34, 34),
+        Kit.Text($"uiProfile{Utils.FirstLetterToUpper(name)}", 15, Theme.Soft).At(40, 0, 160, 21),
+        (bar = Kit.Bar(colour, 13)).At(40, 23, 160, 13)).PreferredSize(200, 37);
 
     private RectTransform Work() => Kit.Group(
         (profession = Kit.Text("", 27)).At(0, 0, 330, 34),
