@@ -21,7 +21,7 @@ public sealed class FoodMenu : GenericStoreMenu
             (Scroller = Kit.Strip(columns: 6, Shelves, 164, ShelfHeight, Gap)).At(48, Top, 1004, Shelves * (ShelfHeight + Gap) - Gap),
             (_description = Kit.Note("", 18, align: TextAlign.Centre)).Bottom(28, 8, 30, 30)).At(90, 78, 1100, 586),
         Kit.Sign("uiStoreFood", 640, 48, 260),
-        Kit.Coins().At(140, 62, 140, 34),
+        Kit.Coins().At(140, 79, 140, 34),
         Kit.Close(Close).At(1163, 61, 42, 42)));
 
     private static Panel Board(int shelf) =>
