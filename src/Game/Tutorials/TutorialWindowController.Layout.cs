@@ -19,6 +19,9 @@ public sealed partial class TutorialWindowController
         BelowBarHint,
     }
 
+    /// <summary>Whether a tutorial covers the place above the selected person.</summary>
+    internal static bool IsAboveSelection => Instance is { _spot: Spot.AboveSelection } window && window._window.Owner.ActiveInHierarchy;
+
     public static TutorialWindowController Create(Transform parent) => World.Compose(() =>
     {
         Canvas canvas = Kit.Canvas("Tutorials", order: 20);

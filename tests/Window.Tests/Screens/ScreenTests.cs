@@ -23,6 +23,11 @@ public sealed class ScreenTests(Showroom room) : IClassFixture<Showroom>
         ["ProfileMenu"] = static () => ShowProfile(VillagerManager.Instance.villagers[0]),
         ["PetProfileMenu"] = static () => ShowProfile(VillagerManager.Instance.Pets[0]),
         ["Hud"] = ShowHud,
+        ["Tutorial"] = static () =>
+        {
+            TutorialWindowController.DisplayTutorialState("tutorial_trip", isResort: false);
+            ShowHud();
+        },
     };
 
     public static TheoryData<string> Windows => [.. SampleWindows.AtHome.Select(static type => type.FullName!)];

@@ -78,6 +78,8 @@ public sealed class Showroom : PlayedWindow
         TOSMenu.Destroy();
         AdPop.Hide();
         AlertPop.Hide();
+        if (TutorialWindowController.ActiveId is { } tutorial)
+            TutorialWindowController.ForceFinishTutorial(tutorial);
         Player.Game.Play(0.6);
     }
 }

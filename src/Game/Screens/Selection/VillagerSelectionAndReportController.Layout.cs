@@ -7,6 +7,8 @@ public sealed partial class VillagerSelectionAndReportController
 {
     private const float Width = 656, SmallWidth = 530, ThoughtHeight = 68;
 
+    private static readonly Vector2 s_atPortrait = new(50, 60), s_besideGuide = new(316, 132);
+
     private GameHUD HUD = null!;
     private Portrait _peepPreview = null!, _petPreview = null!;
     private Panel _nobody = null!;
@@ -14,7 +16,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
     private Button _thought = null!;
-    private RectTransform _invitation = null!, _details = null!;
+    private RectTransform _invitation = null!, _details = null!, _sayBubble = null!;
     private StateAnimator messageAnimator = null!;
 
     internal static VillagerSelectionAndReportController Make(GameHUD hud)
@@ -94,9 +96,9 @@ public sealed partial class VillagerSelectionAndReportController
     private RectTransform SayBubble()
     {
         Panel bubble = Kit.Bubble(out dealerSayText, 86, 29);
-        RectTransform holder = Kit.Group(bubble.Fill()).Named("SayBubble").Pin(0, 1, -36, 60, 334, 88);
+        RectTransform holder = _sayBubble = Kit.Group(bubble.Fill()).Named("SayBubble").Pin(0, 1, -36, 60, 334, 88);
         holder.Pivot = new Vector2(0.26f, 0);
-        holder.AnchoredPosition = new Vector2(50, 60);
+        PlaceBubble();
         CanvasGroup group = holder.Owner.Add<CanvasGroup>();
         group.BlocksPointer = false;
         messageAnimator = holder.Owner.Add<StateAnimator>().AddOpenAndClose(0.25f, Show)
@@ -111,6 +113,8 @@ public sealed partial class VillagerSelectionAndReportController
             holder.LocalScale = new Vector3(size, size, 1);
         }
     }
+
+    private void PlaceBubble() => _sayBubble.AnchoredPosition = TutorialWindowController.IsAboveSelection ? s_besideGuide : s_atPortrait;
 
     /// <summary>At night it shows whoever is selected, also far from all lamps.</summary>
     private static void AddLight(Transform marker)

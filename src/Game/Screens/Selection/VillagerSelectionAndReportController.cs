@@ -113,6 +113,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         if (GameSystem.TimeRequested)
             return;
         UpdateSayText();
+        PlaceBubble();
         if (_selectedVillager is { } selected)
         {
             if (selected.DisplayAge() > currentAge)
