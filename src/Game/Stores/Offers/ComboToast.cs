@@ -27,6 +27,8 @@ public sealed class ComboToast : Component
         if (_running is not [var first, ..])
             return;
         _toast.Badge.Count = _running.Length - 1;
+        // A bare number would be taken for news.
+        _toast.Badge.Label.Text = $"+{_running.Length - 1}";
         _toast.ShowIcon(first switch
         {
             { ToastIcon.Length: > 0 } => first.ToastIcon,
