@@ -57,7 +57,7 @@ public sealed partial class HelpMenu
             Kit.Shape(s_tailInk).At(430, 304, 0, 0),
             Page().At(430, 168, 680, 252),
             Kit.Shape(s_tail).At(430, 304, 0, 0),
-            Kit.Grid(5, 131, 37, 6, _lessons).At(430, 429, 680, 166),
+            Kit.Grid(5, 126, 31, 12, _lessons).At(430, 429, 680, 166),
             more.At(430, 608, 214, 54),
             Kit.Button("uiHelpThanks", Theme.Teal, Close).At(830, 608, 280, 54),
             Kit.Sign("uiHelpTitle", 640, 54, 240),
@@ -85,8 +85,8 @@ public sealed partial class HelpMenu
                 ShowLesson(index);
         },
         14,
-        Kit.Picture(lesson.Icon).Pin(0, 0.5f, 5, 2, 28, 28),
-        Kit.Text($"uiHelp{lesson.Topic}Title", 16.5f).Fill(37, 0, 3, 4));
+        Kit.Picture(lesson.Icon).Pin(0, 0.5f, 5, 1, 24, 24),
+        Kit.Text($"uiHelp{lesson.Topic}Title", 16.5f).Fill(34, 0, 3, 3));
 
     /// <param name="From">The picture on the left; an arrow leads from it to the other.</param>
     private sealed record Lesson(string Topic, string Icon, string From, string To);
