@@ -1,5 +1,6 @@
 using Engine;
 using Game.Tests.Plans;
+using Hearthvale.UI;
 using Newtonsoft.Json;
 using Raffles;
 
@@ -70,6 +71,18 @@ public sealed class CollectionRulesTests : IDisposable
         Assert.False(set.IsActive);
         set.Claim();
         Assert.Contains("has already been claimed", Assert.Single(_house.Complaints));
+    }
+
+    [Fact]
+    public void The_menu_marks_the_sets_until_the_gift_for_one_is_taken()
+    {
+        HubEntry sets = MenuMenu.Entries.Single(entry => entry.BadgeId == "FurnitureSets");
+        FurnitureSetsManager.UserSetProgress set = FurnitureSetsManager.Instance.GetActiveFurnitureSets()[0];
+        Assert.False(sets.HasNews!());
+        set.ForceUpdateProgress(FurnitureSetsManager.SetProgress.Completed);
+        Assert.True(sets.HasNews());
+        set.Claim();
+        Assert.False(sets.HasNews());
     }
 
     [Fact]

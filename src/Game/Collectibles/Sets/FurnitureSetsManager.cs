@@ -25,6 +25,9 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
     /// <summary>The item ids of the current house's placed furniture.</summary>
     public static HashSet<string> PlacedItems => [.. GameSave.GetFurnitureIdsOnMap() ?? []];
 
+    /// <summary>Whether the gift for a complete set waits to be taken.</summary>
+    public static bool HasGift => Present?._userSetsProgress.Exists(static set => set.Progress == SetProgress.Completed) == true;
+
     /// <summary>The sets that are on show now.</summary>
     public List<UserSetProgress> GetActiveFurnitureSets() => _userSetsProgress.FindAll(set => set.IsActive);
 

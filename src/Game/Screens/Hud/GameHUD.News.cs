@@ -9,9 +9,12 @@ public sealed partial class GameHUD
             _storeNotification.ShowMark();
         if (HvEventSystem.IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>()
             || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>()
-            || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>())
+            || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>()
+            || FurnitureSetsManager.HasGift)
             _menuNotification.ShowMark();
     }
+
+    private void HandleFurnitureSetChanged(FurnitureSetsManager.UserSetProgress set) => ShowBadges();
 
     private void HandleScreenViewed(string screen)
     {

@@ -63,6 +63,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged += HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown += HandleStartCooldown;
         EventManager.Game.ScreenViewed += HandleScreenViewed;
+        FurnitureSetsManager.OnFurnitureSetProgressChanged += HandleFurnitureSetChanged;
         InventoryBar.OnVisibilityChanged += HandleInventoryVisibilityChanged;
         HandleInventoryVisibilityChanged(InventoryBar.Present?.IsVisible == true);
         UpdateCurrencyDisplay();
@@ -79,6 +80,7 @@ public sealed partial class GameHUD : Component
         EventManager.Game.PhoneStatusChanged -= HandlePhoneStatusChanged;
         EventManager.Game.StartCooldown -= HandleStartCooldown;
         EventManager.Game.ScreenViewed -= HandleScreenViewed;
+        FurnitureSetsManager.OnFurnitureSetProgressChanged -= HandleFurnitureSetChanged;
         InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 

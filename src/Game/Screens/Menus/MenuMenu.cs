@@ -11,7 +11,8 @@ public sealed partial class MenuMenu : HubMenu
             HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>, "Collections"),
         new("uiMenuGoals", "trophy", Theme.HeadOf(Accent.Work), menus => menus.openGoalsMenu(),
             HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>, "Goals"),
-        new("uiMenuSets", "furniture-sets", Theme.HeadOf(Accent.Shop), menus => menus.openFurnitureSetsMenu(), BadgeId: "FurnitureSets"),
+        new("uiMenuSets", "furniture-sets", Theme.HeadOf(Accent.Shop), menus => menus.openFurnitureSetsMenu(),
+            static () => FurnitureSetsManager.HasGift, "FurnitureSets"),
         new("uiMenuSettings", "settings", Theme.HeadOf(Accent.Post), menus => menus.openSettingsMenu()),
         new("uiMenuHelp", "help", Theme.HeadOf(Accent.People), menus => menus.openHelpMenu()),
     ];
