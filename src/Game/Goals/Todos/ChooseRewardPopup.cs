@@ -40,10 +40,8 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
         WindowEffect.Spawn("FW_Lavastone", _titleText, FxDelay);
     }
 
-    public override void OnBackPressed()
-    {
-        // Closing would leave the reward unclaimed.
-    }
+    // Closing would leave the reward unclaimed.
+    public override void OnBackPressed() => Kit.Sound("Denied");
 
     public void Choice() => Choose(_itemId);
 

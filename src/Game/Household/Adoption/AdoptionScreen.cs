@@ -71,6 +71,8 @@ public sealed partial class AdoptionScreen : PersonCardScreen
     {
         if (retryButton.Owner.ActiveSelf)
             BtnRetryHandler();
+        else
+            Kit.Sound("Denied");
     }
 
     public void BtnAdoptHandler()

@@ -9,7 +9,5 @@ public sealed partial class PhoneServiceScreen : AbstractScreen
     public static void ShowPhoneScreenCheat() => ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
 
     /// <summary>Only hanging up ends the call.</summary>
-    public override void OnBackPressed()
-    {
-    }
+    public override void OnBackPressed() => Kit.Sound("Denied");
 }
