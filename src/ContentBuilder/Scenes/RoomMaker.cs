@@ -44,6 +44,7 @@ internal sealed class RoomMaker(BuildContext context, MapWriter maps, FixtureCat
             Props = [.. file.Props.Select(prop => Make(room, prop, accent))],
             Fixtures = [.. file.Fixtures.Select(fixture => Make(room, fixture, accent))],
             Lights = [.. RoomLamps.For(room)],
+            Windows = [.. file.Walls.SelectMany(static wall => wall.Windows).Select(Point)],
             Beds = [.. file.Beds.Select(IReadOnlyList<Vector2> (bed) => [.. bed.Select(Point)])],
             Lawn = file.Lawn is { } lawn
                 ? new LawnDesign(lawn.Rows, lawn.Columns, Point(lawn.First), Point(lawn.Column), Point(lawn.Row))

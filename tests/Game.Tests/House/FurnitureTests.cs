@@ -8,7 +8,7 @@ namespace Game.Tests.House;
 
 public sealed class FurnitureTests : IDisposable
 {
-    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
+    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_bedroom = new(920, 1560), s_meadow = new(2100, 1700);
 
     private readonly FurnishedHouse _house = new();
 
@@ -32,7 +32,7 @@ public sealed class FurnitureTests : IDisposable
                 piece.RotateTo(facing);
                 if (piece.mySprite?.Sprite is null)
                     faults.Add($"{item} has no picture facing {facing}");
-                foreach (Vector2 place in new[] { s_livingRoom, s_meadow })
+                foreach (Vector2 place in new[] { s_livingRoom, s_bedroom, s_meadow })
                 {
                     piece.SetPosition(new Vector3(place, 0));
                     fits |= piece.IsValidDrop(out Vector3? near) || near is not null;
@@ -84,13 +84,42 @@ public sealed class FurnitureTests : IDisposable
     [Fact]
     public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
     {
-        var aboveBed = new Vector2(892, 1612);
-        PlaceableInteractiveObject picture = FurnishedHouse.Take("PaintingHarbour"), second = FurnishedHouse.Take("WallPainting1Std");
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std"), second = FurnishedHouse.Take("PaintingUnsigned");
+        picture.RotateTo("SE");
+        IEnumerable<Vector2> places =
+            from x in Enumerable.Range(112, 10)
+            from y in Enumerable.Range(196, 12)
+            select new Vector2(8 * x, 8 * y);
+        Vector2 aboveBed = places.First(place =>
+        {
+            picture.SetPosition(new Vector3(place, 0));
+            Vector2 foot = picture.Owner.Get<Standing>()!.Ground.Centre;
+            return picture.IsValidDrop(out _) && HvGrid.Instance.NodeFromWorldPoint(new Vector3(foot, 0)).IsFurnished;
+        });
         FurnishedHouse.Drop(picture, aboveBed);
-        Assert.InRange(Vector2.Distance(aboveBed, Flat(picture)), 0, 8);
 
         second.SetPosition(picture.Transform.Position);
         Assert.False(second.IsValidDrop(out _));
+    }
+
+    [Theory]
+    [InlineData("CurtainLinen", true)]
+    [InlineData("WallPainting1Std", false)]
+    public void Only_curtains_hang_over_a_window(string item, bool hangs)
+    {
+        Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
+        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+        piece.RotateTo("SE");
+        IEnumerable<Vector2> places =
+            from x in Enumerable.Range(-8, 16)
+            from y in Enumerable.Range(-8, 16)
+            select window + new Vector2(8 * x, 8 * y);
+
+        Assert.Equal(hangs, places.Any(place =>
+        {
+            piece.SetPosition(new Vector3(place, 0));
+            return piece.IsValidDrop(out _) && Vector2.Distance(piece.Owner.Get<Standing>()!.Ground.Nearest(window), window) < 12;
+        }));
     }
 
     [Fact]

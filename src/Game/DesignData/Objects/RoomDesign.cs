@@ -58,6 +58,9 @@ public sealed record RoomDesign
 
     public IReadOnlyList<LightDesign> Lights { get; init; } = [];
 
+    /// <summary>Centres of its windows, at the foot of their walls.</summary>
+    public IReadOnlyList<Vector2> Windows { get; init; } = [];
+
     /// <summary>
     /// Outlines of its flower beds, beginning with the north corner;
     /// the sprites are "bed_24_" or "bed_30_" and "dry", "growing" or "flowering".

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Metadata;
 
@@ -21,6 +22,9 @@ public partial class RoomManager
         Log.Error($"wall not found {name}");
         return null;
     }
+
+    /// <summary>Those of the rooms that stand, at the foot of their walls.</summary>
+    public IEnumerable<Vector2> Windows => rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? []);
 
     /// <summary>Whether the room is active.</summary>
     public static bool IsRoomActive([ContentId("room")] string rID)

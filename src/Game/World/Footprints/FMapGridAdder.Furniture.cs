@@ -12,6 +12,9 @@ public partial class FMapGridAdder
     /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther behind means it.</summary>
     private const int SightSearchDistance = 10;
 
+    /// <summary>Half the width of a window.</summary>
+    private const float WindowReach = 18;
+
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
 
@@ -45,7 +48,7 @@ public partial class FMapGridAdder
 
         _furniturePos = origin;
         string facing = GetFacingDirection();
-        if (IsGridBlockValid(origin, block, facing) && IsSitStandPointsValid(Transform.Position))
+        if (IsGridBlockValid(origin, block, facing) && IsSitStandPointsValid(Transform.Position) && !HidesWindow(Transform.Position))
             return true;
         newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance);
         return false;
@@ -90,8 +93,19 @@ public partial class FMapGridAdder
         bool Fits(HvNode node)
         {
             Vector3 spot = GetTileBlockAdjustedPosition(node.WorldPosition);
-            return IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(spot) && suits?.Invoke(spot) != false;
+            return IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(spot) && !HidesWindow(spot)
+                && suits?.Invoke(spot) != false;
         }
+    }
+
+    /// <summary>Only curtains hang over a window.</summary>
+    private bool HidesWindow(Vector3 worldPos)
+    {
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: true, ObjectType: not "Curtain" } piece
+            || piece.Owner.Get<Standing>() is not { } standing)
+            return false;
+        GroundBox ground = standing.Ground.Moved((worldPos - Transform.Position).AsVector2());
+        return RoomManager.instance?.Windows.Any(window => Vector2.Distance(ground.Nearest(window), window) < WindowReach) == true;
     }
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
