@@ -112,7 +112,7 @@ public sealed partial class InventoryBar
         _fitMark.Rect().AnchoredPosition = pointer + new Vector2(44, -8);
         if (Input.Touches.Count == 0)
             _fitMark.Hidden();
-        if (Clock.SinceStart > _saidUntil || (_saidAbout is not null && !ReferenceEquals(_saidAbout, SelectedClickable)))
+        if (_saidAbout is null ? Clock.SinceStart > _saidUntil : !ReferenceEquals(_saidAbout, SelectedClickable))
             ShowHint(Utils.Localize(IsDecorateModeOn ? "uiBarHintFurniture" : "uiBarHintItems"));
     }
 

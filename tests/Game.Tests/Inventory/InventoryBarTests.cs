@@ -52,6 +52,17 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_bar_speaks_of_the_chosen_item_as_long_as_it_is_chosen()
+    {
+        Grant("Groceries1");
+        _player.Click("uiHudPantry");
+        Assert.True(_player.Sees("uiBarHintItems"));
+        _player.Click("Groceries1");
+        _player.Wait(30);
+        Assert.False(_player.Sees("uiBarHintItems"));
+    }
+
+    [Fact]
     public void The_menu_comes_back_when_the_open_bar_is_taken_away()
     {
         _player.Click("uiHudDecorate");
