@@ -17,6 +17,8 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
         Assert.All(adults, person => Assert.InRange(person.age / 12, 24, 29));
         Assert.All(adults, person => Assert.NotEqual(CareerType.none, person.career.GetCareerType()));
         Assert.True(adults.Select(person => person.name).Distinct().Count() > 40);
+        _manager.villagers[0].status!.name = $"{adults[0].name} Marlow";
+        Assert.DoesNotContain(adults[0].name, Enumerable.Range(0, 400).Select(_ => _manager.GenerateRandomVillagerSave(child: false).name));
         Assert.Equal(2, adults.Select(person => person.gender).Distinct().Count());
         Assert.All(Enumerable.Range(0, 60), _ =>
             Assert.True(_manager.GenerateRandomVillagerSave(child: true).age is (>= 3 and < 39) or (>= 60 and < 180)));

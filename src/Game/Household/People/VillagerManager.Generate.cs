@@ -30,7 +30,7 @@ public partial class VillagerManager
                 : ageData.ageSlices * RandomController.Roll(tuning.adultAgeBase, tuning.adultAgeRand));
         if (person.happiness == 0)
             person.InitStats();
-        person.name = GenerateVillagerName(person.gender);
+        person.name = GenerateUnusedName(person.gender);
         person.SetNewLikesAndDislikes();
         return person;
     }
