@@ -96,6 +96,19 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_is_at_boarding_school_takes_up_no_room()
+    {
+        Tom.SetPosition(new Vector3(1700, 1000, 0));
+        Vector2 place = Tom.Position.AsVector2();
+        Assert.NotEqual(place, StandingRoom.Find(Ann, place, target: null));
+
+        Tom.LeftHouse();
+        Vector2 found = StandingRoom.Find(Ann, place, target: null);
+        Tom.ResetLeftHome();
+        Assert.Equal(place, found);
+    }
+
+    [Fact]
     public void Nobody_stands_before_those_who_sit_on_a_couch()
     {
         Vector2 seat = Place(Couch).GetSitPointInWorld(0).AsVector2(), before = seat - new Vector2(0, 62);

@@ -116,7 +116,7 @@ public partial class FurnitureOnMapManager
     private static bool IsSatOn(InteractiveObject piece, int seat, AbstractVillager who) =>
         Enumerable.Range(0, piece.SitPointCount).Any(other => other != seat && !piece.WouldBeFree(Seat + other, who.Identifier)
             && IsInTheWay(piece, Vector2.Abs((piece.GetSitPointInWorld(other) - piece.GetSitPointInWorld(seat)).AsVector2())))
-        || VillagerManager.Instance.Everybody.Any(other => other != who && !other.IsHidden() && !other.Dragging
+        || VillagerManager.Instance.Everybody.Any(other => other != who && other.IsInSight() && !other.Dragging
             && IsInTheWay(piece, Vector2.Abs(other.ClaimedSpot - piece.GetSitPointInWorld(seat).AsVector2())));
 
     /// <summary>Whether somebody at this distance is on the seat, or on a sofa straight before or behind it.</summary>

@@ -15,6 +15,9 @@ internal static class PersonFilters
     /// <summary>In the house: not at college, boarding school or day care.</summary>
     public static bool IsPresent(this AbstractVillager one) => one.Exists(checkLeftHome: true);
 
+    /// <summary>Somewhere in the scene, and not hidden. Those who are away are inactive.</summary>
+    public static bool IsInSight(this AbstractVillager one) => one.Owner.ActiveSelf && !one.IsHidden();
+
     /// <summary>In the house and alive.</summary>
     public static bool IsHere(this AbstractVillager one) => one.IsPresent() && one.IsAlive();
 

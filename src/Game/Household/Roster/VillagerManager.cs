@@ -38,6 +38,10 @@ public partial class VillagerManager : Singleton<VillagerManager>
     /// <summary>The household, its workers and guests.</summary>
     public IEnumerable<Villager> Everybody => villagers.Concat(tempWorkers).Concat(guests);
 
+    /// <summary>All other persons and pets who take up room.</summary>
+    public IEnumerable<AbstractVillager> GetOthersInSight(AbstractVillager one) =>
+        Everybody.Concat<AbstractVillager>(Pets).Where(other => other != one && other.IsInSight());
+
     /// <summary>Display-only persons for screens.</summary>
     public List<Villager> dummyVillagers { get; } = [];
 

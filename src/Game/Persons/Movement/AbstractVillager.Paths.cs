@@ -126,8 +126,8 @@ public abstract partial class AbstractVillager
 
     /// <summary>Where others are or will be at rest, except whom it goes to.</summary>
     private IEnumerable<HvNode> CrowdedCells() =>
-        from other in VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
-        where other != this && other != planObject && !other.Dragging && !other.IsHidden() && other.Owner.Get<Standing>()?.Carrier is null
+        from other in VillagerManager.Instance.GetOthersInSight(this)
+        where other != planObject && !other.Dragging && other.Owner.Get<Standing>()?.Carrier is null
         let room = other is Pet ? s_roomForPet : s_roomForPerson
         from cell in HvGrid.Instance.CellsIn(new Rect(other.ClaimedSpot.X - room.X / 2, other.ClaimedSpot.Y - room.Y / 2, room.X, room.Y))
         select cell;

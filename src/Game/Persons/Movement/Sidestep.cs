@@ -46,6 +46,6 @@ internal sealed class Sidestep(Villager walker)
 
     /// <summary>Not those who are lifted, hidden or seated, or whom the walker is meeting.</summary>
     private bool IsInTheWay(Villager other) =>
-        other != walker && !other.Dragging && !other.IsHidden() && other.Owner.Get<Standing>()?.Carrier is null
+        other != walker && !other.Dragging && other.IsInSight() && other.Owner.Get<Standing>()?.Carrier is null
         && !ReferenceEquals(walker.planObject, other) && !ReferenceEquals(other.planObject, walker);
 }

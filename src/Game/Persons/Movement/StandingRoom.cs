@@ -72,7 +72,7 @@ internal static class StandingRoom
         Standing? own = isBehind || target is BedIntObject ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsOnPet(cell.WorldPosition.AsVector2(), target)
+            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsOnPet(cell.WorldPosition.AsVector2(), walker, target)
             && !HidesSitter(cell.WorldPosition.AsVector2(), walker)
             && (target is not null || !IsAtBedside(cell.WorldPosition.AsVector2(), walker))
             && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
@@ -89,8 +89,8 @@ internal static class StandingRoom
             new Vector3(near, 0),
             cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear
                 && IsFree(cell, s_toLie)
-                && !VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Any(other =>
-                    other != walker && IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
+                && !VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
+                    IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
             FarthestBed)?.WorldPosition.AsVector2();
 
     /// <summary>Whether a person can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
@@ -112,11 +112,14 @@ internal static class StandingRoom
     }
 
     /// <summary>Whether somebody still sits on a seat, though it is no longer theirs.</summary>
-    public static bool IsSeatTaken(Vector2 seat, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
-        other != walker && !other.IsHidden() && IsWithin(s_onSeat, other.Position.AsVector2(), seat));
+    public static bool IsSeatTaken(Vector2 seat, AbstractVillager walker) =>
+        OtherPeople(walker).Any(other => IsWithin(s_onSeat, other.Position.AsVector2(), seat));
 
-    private static bool IsTaken(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
-        other != walker && !other.IsHidden() && IsWithin(s_atThing, other.ClaimedSpot, place));
+    private static bool IsTaken(Vector2 place, AbstractVillager walker) =>
+        OtherPeople(walker).Any(other => IsWithin(s_atThing, other.ClaimedSpot, place));
+
+    private static IEnumerable<Villager> OtherPeople(AbstractVillager walker) =>
+        VillagerManager.Instance.GetOthersInSight(walker).OfType<Villager>();
 
     /// <summary>The wanted place close to a partner, unless a third person or furniture is there already, or the partner sits.</summary>
     public static Vector2 Beside(AbstractVillager partner, AbstractVillager walker, Vector2 wanted)
@@ -129,7 +132,7 @@ internal static class StandingRoom
             || ObjectLook.FindSeat(wanted) is not null
             || ObjectLook.FindSeat(other) is not null
             || IsCrowded(wanted, walker, partner)
-            || IsOnPet(wanted, partner)
+            || IsOnPet(wanted, walker, partner)
             || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
@@ -161,25 +164,21 @@ internal static class StandingRoom
 
     /// <summary>Whether somebody else is or will be so close to a place that heads would cover each other.</summary>
     /// <param name="partner">Somebody who may be close.</param>
-    public static bool IsCrowded(Vector2 place, AbstractVillager walker, AbstractVillager? partner = null)
-    {
-        foreach (Villager other in VillagerManager.Instance.Everybody)
-            if (other != walker && other != partner && (IsNear(other.ClaimedSpot, place) || IsHiddenBy(walker, other, place)))
-                return true;
-        return false;
-    }
+    public static bool IsCrowded(Vector2 place, AbstractVillager walker, AbstractVillager? partner = null) =>
+        OtherPeople(walker).Any(other => other != partner && (IsNear(other.ClaimedSpot, place) || IsHiddenBy(walker, other, place)));
 
     /// <param name="partner">Whom the walker comes to. Whoever crouches to a pet may be close.</param>
-    private static bool IsOnPet(Vector2 place, InteractiveObject? partner) => VillagerManager.Instance.Pets.Exists(pet =>
-        pet != partner && !pet.IsHidden() && IsWithin(s_offPet, pet.ClaimedSpot, place));
+    private static bool IsOnPet(Vector2 place, AbstractVillager walker, InteractiveObject? partner) =>
+        VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
+            other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
 
-    private static bool HidesSitter(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
-        other != walker && other.Position.AsVector2() - place is { Y: > 0 } gap
+    private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
+        other.Position.AsVector2() - place is { Y: > 0 } gap
         && MathF.Abs(gap.X) < s_beforeSitter.X && gap.Y < s_beforeSitter.Y
         && ObjectLook.FindSeat(other.Position.AsVector2()) is not null);
 
-    private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => VillagerManager.Instance.Everybody.Any(other =>
-        other != walker && other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+    private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
+        other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
         && IsWithin(s_apartFromSleeper, other.ClaimedSpot, place));
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
