@@ -10,14 +10,9 @@ internal sealed record MachineFire(string Sign) : Breakdown(Sign)
 
     /// <summary>Sets a washer or a dryer on fire.</summary>
     /// <returns>False if there is none.</returns>
-    public static bool BreakAny()
-    {
-        if (FurnitureOnMapManager.IsNull())
-            return false;
-        bool hasWasher = HouseQueries.HasFurniture("LaundryWasherFurn"), hasDryer = HouseQueries.HasFurniture("LaundryDryerFurn");
-        FurnitureOnMapManager.Instance.ReplaceLaundryWithBroken(hasWasher, hasDryer);
-        return hasWasher || hasDryer;
-    }
+    public static bool BreakAny() => FurnitureOnMapManager.Present?.ReplaceLaundryWithBroken(
+        HouseQueries.HasFurniture("LaundryWasherFurn"),
+        HouseQueries.HasFurniture("LaundryDryerFurn")) == true;
 
     public static void RepairAll()
     {

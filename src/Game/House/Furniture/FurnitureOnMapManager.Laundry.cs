@@ -7,13 +7,14 @@ public partial class FurnitureOnMapManager
     private const string Broken = "Broken";
 
     /// <summary>Breaks one of the household's machines.</summary>
-    public void ReplaceLaundryWithBroken(bool washer = true, bool dryer = true)
+    /// <returns>Whether one broke.</returns>
+    public bool ReplaceLaundryWithBroken(bool washer = true, bool dryer = true)
     {
         if (!washer && !dryer)
-            return;
+            return false;
         bool isDryer = washer && dryer ? RandomController.GetBool(0.5f) : dryer;
-        if (GetRandomFurnitureOfType(isDryer ? "LaundryDryerFurn" : "LaundryWasherFurn") is { } machine)
-            Swap(machine, Create(machine.identifier + Broken));
+        return GetRandomFurnitureOfType(isDryer ? "LaundryDryerFurn" : "LaundryWasherFurn") is { } machine
+            && Swap(machine, Create(machine.identifier + Broken));
     }
 
     public void ReplaceBrokenLaundry(PlaceableInteractiveObject brokenLaundryMachine)
@@ -63,11 +64,18 @@ public partial class FurnitureOnMapManager
         EventManager.Cloud.OnConsumeItem(owned);
     }
 
-    private void Swap(PlaceableInteractiveObject old, PlaceableInteractiveObject? other)
+    private bool Swap(PlaceableInteractiveObject old, PlaceableInteractiveObject? other)
     {
         if (other is null)
-            return;
+            return false;
         Vector3 at = old.Transform.Position;
+        if (!GameSave.FurnitureExistsOnMap(old.identifier, at.X, at.Y, at.Z))
+        {
+            // It has just been swapped itself, and the backend hasn't granted it yet.
+            Destroy(other.Owner);
+            return false;
+        }
+
         Place(other, at with { Z = 0 }, old.facingDirection);
         other.firstDrop = true;
         ReplaceFurniture(old.identifier, at, other);
@@ -76,5 +84,6 @@ public partial class FurnitureOnMapManager
         AddToTypeListsOld(other);
         RemoveFromTypeLists(old, pickUp: false);
         Destroy(old.Owner);
+        return true;
     }
 }

@@ -70,7 +70,10 @@ public sealed class BreakdownWalkTests : HouseKeeper
         MachineFire.BreakAny();
         Player.Wait(1);
         RepairCalls.SpawnRepairPerson("Appliance");
-        GameSave.MalfunctionTimer = GameSystem.GetGameDateTime().AddDays(1);
+        // The next check comes in the frame in which the machines are mended.
+        Player.Game.Time.Advance(400);
+        Draw("dryer");
+        GameSave.MalfunctionTimer = GameSystem.GetGameDateTime();
 
         GameController.TimeWarp(asCheat: true, cheatTime: 60);
         Player.Wait(1);
