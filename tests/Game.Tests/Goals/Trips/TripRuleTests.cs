@@ -132,6 +132,25 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void Nobody_pays_for_a_trip_on_which_nobody_can_go()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        ReadGoals();
+        Player.LeaveTrip();
+        Player.ComeBackAfter(TimeSpan.FromMinutes(10));
+        Player.Click("uiHudTrip");
+        Player.Click("uiTravelTrip");
+        Player.Click("uiTripSkip");
+        var question = (FamilyTripCooldownPopup)Player.TopWindow!;
+        int coins = Coins;
+        Founder.LeftHouse();
+        question.BuyBypassHandler();
+
+        Assert.Equal(coins, Coins);
+    }
+
+    [Fact]
     public void A_baby_and_a_pet_come_through_a_stay_whose_end_is_announced()
     {
         Start();

@@ -14,19 +14,18 @@ public sealed class FamilyTripCooldownPopup : TripTimePopup
     {
         int cost = Cost;
         double skipped = Time.TotalSeconds;
-        if (Trip is not { } trip || !Pay("FamilyTripCooldownBypass", "FamilyTripCooldown"))
+        if (Trip is not { } trip || !Journey.CanLeave || !Pay("FamilyTripCooldownBypass", "FamilyTripCooldown"))
             return;
         FamilyTripController.BuyToBypassCooldown();
         Journey.Report("FAMILYTRIP.SKIP_COOLDOWN", ("CoinsPaid", cost), ("TimeSkippedInSeconds", skipped));
         Screens.ScreenManager.Instance.CloseScreensOfType<FamilyTripPopup>();
         CloseImmediately();
-        if (Journey.CanLeave)
-            Journey.Begin(trip, ButtonID);
+        Journey.Begin(trip, ButtonID);
     }
 
     protected override void OnFrame()
     {
-        if (Trip is null || !FamilyTripController.ActiveCooldownApplied())
+        if (Trip is null || !Journey.CanLeave || !FamilyTripController.ActiveCooldownApplied())
             CloseImmediately();
         else
             base.OnFrame();

@@ -61,6 +61,7 @@ public sealed partial class FamilyTripPopup : StorePopup
         bool mustWait = FamilyTripController.ActiveCooldownApplied();
         _go.Owner.SetActive(!mustWait);
         _skip.Owner.SetActive(mustWait);
+        _go.Interactable = _skip.Interactable = Journey.CanLeave;
         _remaining.Text = TripTexts.Fill("FT_TripTimeRemainsTitle", "<Time>", TripTexts.TimeOnOffer());
         _text.Text = mustWait
             ? TripTexts.Fill("FT_CooldownTimer", "[value]", Utils.GetShortenedTimeText(FamilyTripController.GetCooldownTimer()))

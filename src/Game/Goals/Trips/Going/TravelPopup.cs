@@ -34,7 +34,6 @@ public sealed class TravelPopup : StorePopup
         base.Open();
         _tripPicture.Show(FamilyTripController.EventDefinition?.mapIcon ?? "trip-none");
         _wait.StartTimer = FamilyTripController.ActiveCooldownApplied();
-        _resortButton.Interactable = GameSave.ResortUnlocked;
         _resortText.Text = GameSave.ResortUnlocked
             ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
             : TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock);
@@ -58,6 +57,7 @@ public sealed class TravelPopup : StorePopup
     protected override void OnFrame()
     {
         _tripButton.Interactable = FamilyTripController.EventDefinition is not null;
+        _resortButton.Interactable = GameSave.ResortUnlocked && Journey.CanLeave;
         _tripText.Text = FamilyTripController.EventDefinition is { } trip
             ? $"{TripTexts.Titled("FT_CurrentTripTitle", trip)}\n{TripTexts.TimeOnOffer()}"
             : $"{Utils.Localize("TravelPopup_NoFT")}\n{TripTexts.NextOffer()}";
