@@ -127,7 +127,7 @@ internal static class StandingRoom
         Vector2 other = partner.Position.AsVector2();
         if (!HvGrid.Instance.Line(partner.Position, new Vector3(wanted, 0)).All(static cell => cell.IsWalkable))
             // There is a wall between them.
-            return Find(walker, other, target: null);
+            return walker is Pet ? AtFeetOf(partner) : Find(walker, other, target: null);
         return !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
             || ObjectLook.FindSeat(wanted) is not null
             || ObjectLook.FindSeat(other) is not null
@@ -136,6 +136,14 @@ internal static class StandingRoom
             || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
+    }
+
+    private static Vector2 AtFeetOf(AbstractVillager partner)
+    {
+        Vector2 feet = partner.Position.AsVector2();
+        return CellsAround(HvGrid.Instance.NodeFromWorldPoint(partner.Position))
+            .Select(static cell => cell.WorldPosition.AsVector2())
+            .FirstOrDefault(place => !IsWithin(s_offPet, feet, place), feet);
     }
 
     /// <summary>Whether one person's head covers much of the other's.</summary>

@@ -71,6 +71,17 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void A_pet_sits_beside_the_feet_of_somebody_at_a_wall()
+    {
+        Pet pet = Adopt("Cat");
+        HvNode wall = HvGrid.Instance.FindNearestNodeAt(Couple.Ann.Position, static cell => !cell.IsWalkable)!;
+        Couple.Ann.SetPosition(HvGrid.Instance.NearestWalkable(wall.WorldPosition));
+
+        Vector2 place = StandingRoom.Beside(Couple.Ann, pet, wall.WorldPosition.AsVector2());
+        Assert.InRange(Vector2.Distance(Couple.Ann.Position.AsVector2(), place), 24, 90);
+    }
+
+    [Fact]
     public void Nobody_chases_a_pet_that_hangs_from_the_players_hand()
     {
         Adopt("Cat");
