@@ -76,7 +76,7 @@ internal static class MealDecisions
         new("PuttingAwayGroceries", PuttingAwayGroceries),
         new("PuttingAwayPetFood", _ =>
         {
-            foreach (Pet pet in VillagerManager.Instance.Pets)
+            foreach (Pet pet in VillagerManager.Instance.PetsAtHome)
             {
                 pet.AdjustHunger(-5);
                 pet.AdjustHappiness(5);

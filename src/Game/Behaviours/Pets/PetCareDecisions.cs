@@ -62,7 +62,7 @@ internal static class PetCareDecisions
 
     private static void CheckPet(Villager person)
     {
-        if (VillagerManager.Instance.Pets.Random().Ref() is not { } pet)
+        if (VillagerManager.Instance.PetsAtHome.Random().Ref() is not { } pet)
         {
             person.GiveUp();
             return;

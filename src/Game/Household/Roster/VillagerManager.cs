@@ -53,6 +53,9 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     public List<Pet> Pets { get; } = [];
 
+    /// <summary>Without those at day care.</summary>
+    public List<Pet> PetsAtHome => Pets.FindAll(static pet => pet.LivesHere());
+
     /// <summary>The object of a plan that was given to everyone.</summary>
     public InteractiveObject? planObjectForAll { get; set; }
 

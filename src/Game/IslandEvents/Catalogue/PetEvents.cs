@@ -11,11 +11,9 @@ internal static class PetEvents
 
     private static int FreeBowls => Household.FreePetBowls;
 
-    private static List<Pet> PetsAtHome => Household.Pets.FindAll(static pet => pet.LivesHere());
-
     public static EventRow[] Table() =>
     [
-        Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = PetsAtHome.GetRandom()) != null) with
+        Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = Household.PetsAtHome.GetRandom()) != null) with
         {
             A = [WithPet("WhatARareBreed", pet => pet.AbandonPet(), Gain(8000, reason: "Event"), EveryonesHappiness(-40))],
             B = [WithPet("WhatARareBreed", pet => pet.AdjustHappiness(100))],
@@ -37,12 +35,12 @@ internal static class PetEvents
             SecondTarget = Target_RandomChild,
             Either = [Adopt("Rodent:Mouse")],
         },
-        Popup("FoodSharing", Target_RandomAdult, _ => Household.Pets.Count > 0) with { Either = [Gain(50, Currency.PetFood)] },
+        Popup("FoodSharing", Target_RandomAdult, _ => Household.PetsAtHome.Count > 0) with { Either = [Gain(50, Currency.PetFood)] },
     ];
 
     private static bool TheBitten_CanFire(IslandEventDefinition ev)
     {
-        Pet? biter = PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
+        Pet? biter = Household.PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
         IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
         return biter != null && Coins > 999;
     }
@@ -57,7 +55,7 @@ internal static class PetEvents
     /// <param name="holder">The event that has chosen the pet.</param>
     private static EventEffect WithPet(string holder, Action<Pet> change, params EventEffect[] effects) => ev =>
     {
-        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !PetsAtHome.Contains(pet))
+        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !Household.PetsAtHome.Contains(pet))
             return;
         change(pet);
         foreach (EventEffect effect in effects)

@@ -42,8 +42,8 @@ public static partial class Requirements
         yield return Most("Food", required => required.maxFoodReq, _ => GameSave.GetCurrency(Currency.Food), "");
         yield return Least("Pet Food", required => required.minPetFoodReq, _ => GameSave.GetCurrency(Currency.PetFood), "");
         yield return Most("Pet Food", required => required.maxPetFoodReq, _ => GameSave.GetCurrency(Currency.PetFood), "");
-        yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.Pets.Count, "");
-        yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.Pets.Count, "maxNumPets");
+        yield return Least("Pets", required => required.minNumPets, _ => VillagerManager.Instance.PetsAtHome.Count, "");
+        yield return Most("Pets", required => required.maxNumPets, _ => VillagerManager.Instance.PetsAtHome.Count, "maxNumPets");
         yield return Least(
             "Popularity",
             required => required.minPopularityReq,

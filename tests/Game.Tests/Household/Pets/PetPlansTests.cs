@@ -41,6 +41,11 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         pet.Hunger = pet.Happiness = 50;
         Decisions.All["PuttingAwayPetFood"](Couple.Ann);
         Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
+
+        pet.LeftHouse();
+        Decisions.All["PuttingAwayPetFood"](Couple.Ann);
+        Assert.Equal((45, 55), (pet.Hunger, pet.Happiness));
+        pet.ResetLeftHome();
     }
 
     [Theory]
