@@ -79,8 +79,10 @@ public sealed class TripWalkTests : TripTest
         }
     }
 
-    [Fact]
-    public void A_find_that_is_still_in_the_hand_when_the_trip_ends_counts()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_find_that_is_still_in_the_hand_when_the_trip_or_the_game_ends_counts(bool isTrip)
     {
         Start();
         Player.TakeTrip(funds: 0);
@@ -89,7 +91,16 @@ public sealed class TripWalkTests : TripTest
         string collection = find.CollectionName;
         Player.Drag(Founder, find);
         Player.WaitUntil(() => find.IsCarried, seconds: 60);
-        Player.LeaveTrip();
+        if (isTrip)
+        {
+            Player.LeaveTrip();
+        }
+        else
+        {
+            Player.Quit();
+            Player.Launch();
+            Player.EnterHouse();
+        }
 
         Assert.Equal(1, CollectiblesManager.GetNumAcquiredInCollection(collection));
     }
