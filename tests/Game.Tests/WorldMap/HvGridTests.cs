@@ -62,13 +62,15 @@ public sealed class HvGridTests : IDisposable
         Assert.True(HvGrid.IsWalkablePredicate(beside));
     }
 
-    [Fact]
-    public void Whoever_leaves_a_seat_doesnt_go_through_the_wall_before_it()
+    [Theory]
+    [InlineData(".fff#.", 0)]
+    [InlineData(".#ff#.", 3)] // in a room that is full
+    public void Whoever_leaves_a_seat_doesnt_go_through_the_wall_before_it(string floor, int column)
     {
         Statics.Reset();
         World.Clear();
-        HvGrid grid = TestGrid.Build(".fff#.");
-        Assert.Equal(0, grid.FindFloorBeside(grid.GetNode(3, 0).WorldPosition)!.Gridcoord.x);
+        HvGrid grid = TestGrid.Build(floor);
+        Assert.Equal(column, grid.FindFloorBeside(grid.GetNode(3, 0).WorldPosition)!.Gridcoord.x);
     }
 
     [Fact]

@@ -47,13 +47,20 @@ public sealed partial class HvGrid
     public HvNode? FindNearestNodeAt(Vector3 worldPosition, Predicate<HvNode> predicate, int cutoff = DefaultSearchCutoff) =>
         FindNearestNode(NodeFromWorldPoint(worldPosition), predicate, cutoff);
 
-    /// <summary>The nearest free floor that one reaches from there without passing a wall. Furniture is no obstacle.</summary>
+    /// <summary>
+    /// The nearest free floor that one reaches from there without passing a wall. Furniture is no obstacle. In a room without free floor
+    /// it is a strip along a wall, or else a cell under furniture.
+    /// </summary>
     public HvNode? FindFloorBeside(Vector3 place, int cutoff = DefaultSearchCutoff)
     {
         bool isBuiltIn = !NodeFromWorldPoint(place).IsWalkable;
-        return FindNearestNodeAt(
+        return Find(IsWalkablePredicate)
+            ?? Find(static cell => cell is { IsWalkable: true, MovementPenalty: < HvNode.Furnished })
+            ?? Find(static cell => cell.IsWalkable);
+
+        HvNode? Find(Predicate<HvNode> suits) => FindNearestNodeAt(
             place,
-            cell => IsWalkablePredicate(cell) && (isBuiltIn || Line(place, cell.WorldPosition).All(static passed => passed.IsWalkable)),
+            cell => suits(cell) && (isBuiltIn || Line(place, cell.WorldPosition).All(static passed => passed.IsWalkable)),
             cutoff);
     }
 
