@@ -66,7 +66,7 @@ public abstract partial class AbstractVillager
         if (CurrentPath is not { Count: > 0 } path)
             return;
         int turn = Math.Clamp(CurrentPathStep + offset, 0, path.Count - 1);
-        if (!path[turn].IsWalkable)
+        if (path.Take(turn + 1).Skip(Math.Min(CurrentPathStep, turn)).Any(static cell => !cell.IsWalkable))
             // A wall has come up on the old way.
             SetDestination(position, forced: false);
         else if (Aim(position))

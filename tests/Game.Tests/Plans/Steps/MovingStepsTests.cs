@@ -99,7 +99,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         foreach (HvNode cell in grid.Line(Lawn + new Vector3(100, -20, 0), Lawn + new Vector3(100, 20, 0)))
             grid.SetNode(cell.Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
 
-        Ann.UpdateDestination((Lawn + new Vector3(300, 40, 0)).AsVector2(), Ann.CurrentPath!.FindIndex(static cell => !cell.IsWalkable));
+        Ann.UpdateDestination((Lawn + new Vector3(300, 40, 0)).AsVector2(), Ann.CurrentPath!.Count);
         House.Until(static () => !Ann.WaitingForPath);
 
         Assert.DoesNotContain(Ann.CurrentPath!, static cell => !cell.IsWalkable);
