@@ -71,16 +71,21 @@ internal static class StandingRoom
             return wanted;
         Standing? own = isBehind || target is BedIntObject ? null : target.Ref()?.Owner.Get<Standing>();
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
-        HvNode? free = CellsAround(first).FirstOrDefault(cell =>
-            !cell.IsInScenery && !IsCrowded(cell.WorldPosition.AsVector2(), walker) && !IsOnPet(cell.WorldPosition.AsVector2(), walker, target)
-            && !HidesSitter(cell.WorldPosition.AsVector2(), walker)
-            && (target is not null || !IsAtBedside(cell.WorldPosition.AsVector2(), walker))
-            && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), except: own)
-            && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
-            && (target is not Pet pet || CanCrouchBeside(pet, cell))
-            && !seats.Any(seat => IsWithin(s_atThing, seat, cell.WorldPosition.AsVector2())));
+        SightScreen[] screens = [.. DepthOrder.Screens(except: own)];
+        HvNode? free = CellsAround(first).FirstOrDefault(Suits);
         // A pet also lies where nobody can stand.
         return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
+
+        bool Suits(HvNode cell)
+        {
+            Vector2 place = cell.WorldPosition.AsVector2();
+            return !cell.IsInScenery && !IsCrowded(place, walker) && !IsOnPet(place, walker, target) && !HidesSitter(place, walker)
+                && (target is not null || !IsAtBedside(place, walker))
+                && !Array.Exists(screens, screen => screen.Hides(place))
+                && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
+                && (target is not Pet pet || CanCrouchBeside(pet, cell))
+                && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
+        }
     }
 
     /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>

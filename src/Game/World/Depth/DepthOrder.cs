@@ -36,9 +36,16 @@ public static class DepthOrder
     }
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
+    internal static bool Hides(Vector2 place) => Screens().Any(screen => screen.Hides(place));
+
+    /// <summary>What all things hide at the moment.</summary>
     /// <param name="except">A thing behind which one may stand, such as the table at which one plays.</param>
-    internal static bool Hides(Vector2 place, Standing? except = null) =>
-        s_all.Exists(thing => thing != except && thing.Screen?.Hides(place) == true);
+    internal static IEnumerable<SightScreen> Screens(Standing? except = null) =>
+        from thing in s_all
+        where thing != except
+        let screen = thing.Screen
+        where screen is not null
+        select screen.Value;
 
     /// <summary>Whether a wall or the like hides the front of something on this ground.</summary>
     internal static bool Hides(GroundBox ground) => s_all.Exists(thing =>
