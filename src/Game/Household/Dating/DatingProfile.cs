@@ -11,8 +11,7 @@ internal static class DatingProfile
         MarriageProfileScreen screen = ScreenManager.Instance.GetScreenInstance<MarriageProfileScreen>();
         screen.SetData(preview, Search);
         screen.OnClosed += () => EngineObject.Destroy(preview.Owner);
-        screen.Open();
-        screen.CloseWithout(adult);
+        screen.OpenAbout(adult);
 
         void Search()
         {

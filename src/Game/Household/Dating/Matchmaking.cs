@@ -24,8 +24,7 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
         original.Save();
         screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed, Marry, Reject);
         screen.OnClosed += EndRound;
-        screen.Open();
-        screen.CloseWithout(original);
+        screen.OpenAbout(original);
     }
 
     /// <summary>Only a round that has ended counts. If the game is closed before, the next letter comes soon.</summary>

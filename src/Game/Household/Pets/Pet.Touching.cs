@@ -80,8 +80,7 @@ public partial class Pet
     {
         AbandonPetMenu question = ScreenManager.Instance.GetScreenInstance<AbandonPetMenu>();
         question.SetData(this);
-        question.Open();
-        question.CloseWithout(this);
+        question.OpenAbout(this);
     }
 
     private bool Use(ClickableItem item)

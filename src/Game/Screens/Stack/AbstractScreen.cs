@@ -72,9 +72,10 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         Leave();
     }
 
-    /// <summary>Closes the open window once this person or pet, whom it is about, has died or left.</summary>
-    public void CloseWithout(AbstractVillager one)
+    /// <summary>Opens it until this person or pet, whom it is about, has died or left.</summary>
+    public void OpenAbout(AbstractVillager one)
     {
+        Open();
         StopRoutine(_watching);
         _watching = StartRoutine(Watching(one));
     }
