@@ -126,7 +126,7 @@ internal static class OutdoorDecisions
             person.planObject = chaise ?? person.planObject;
             person.Append(chaise == null ? "Sub-SunbathFail2" : "Sub-SunbathFail");
         }
-        else if (WeatherManager.Current == EWeather.Sunny && Shelter.IsUnderTheSky(chaise!.Transform.Position))
+        else if (WeatherManager.Current == EWeather.Sunny && Shelter.StandsUnderTheSky(chaise!))
         {
             person.Append(chaise!.facingDirection == "SE" ? "SunBathing-SE" : "SunBathing-SW");
         }

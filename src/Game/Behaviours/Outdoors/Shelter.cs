@@ -19,8 +19,10 @@ internal static class Shelter
         is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn or FMapMaterial.Garden or FMapMaterial.Sand or FMapMaterial.Soil
         or FMapMaterial.ShallowWater;
 
+    public static bool StandsUnderTheSky(InteractiveObject piece) => IsUnderTheSky(new Vector3(piece.Middle, 0));
+
     /// <summary>Whether rain, storm or snow falls on a piece of furniture now.</summary>
-    public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && IsUnderTheSky(piece.Transform.Position);
+    public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && StandsUnderTheSky(piece);
 
     /// <summary>Sends somebody in who has come to rest outside. They drop what they carry, but for babies.</summary>
     public static void CallIn(Villager person)

@@ -18,6 +18,9 @@ public partial class InteractiveObject
 
     public int SitPointCount => sitPoints.Count;
 
+    /// <summary>The middle of its ground. Its position is a corner of that, and of a sofa at a wall lies behind the wall.</summary>
+    public Vector2 Middle => Owner.Get<Standing>()?.Ground.Centre ?? Transform.Position.AsVector2();
+
     /// <summary>Distributes the object's users over its stand points, in order of arrival.</summary>
     /// <param name="source">The user; one who isn't using the object yet gets the next newcomer's point.</param>
     public virtual Vector2 GetStandPoint(AbstractVillager? source)

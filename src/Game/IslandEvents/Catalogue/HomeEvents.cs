@@ -1,3 +1,4 @@
+using System.Numerics;
 using Navigation;
 using TileMap;
 
@@ -85,7 +86,7 @@ internal static class HomeEvents
         HouseQueries.HasRoom("Garden10_NE_Flower", "Garden13_NW_Flower", "Garden12_W_Flower", "Garden11_E_Flower");
 
     private static bool HasTelescopeOutside() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("Telescope").Exists(static piece =>
-        HvGrid.Instance.NodeFromWorldPoint(piece.Transform.Position).Floor.Material
+        HvGrid.Instance.NodeFromWorldPoint(new Vector3(piece.Middle, 0)).Floor.Material
             is FMapMaterial.Grass or FMapMaterial.Rock or FMapMaterial.Deck);
 
     private static void EatSpoiltFood(IslandEventDefinition ev)

@@ -46,6 +46,15 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void In_a_storm_people_rest_on_what_stands_in_the_house()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        WeatherManager.WeatherCheat = EWeather.Stormy;
+        house.Live(1);
+        Assert.All(["AdultBedFurn", "KidsBedFurn", "CouchFurn"], static type => Assert.True(LivingHouse.People[0].TakeSeat(type, out _)));
+    }
+
+    [Fact]
     public void A_pool_that_is_put_up_in_the_rain_shows_it()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
