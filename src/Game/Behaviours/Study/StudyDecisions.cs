@@ -64,8 +64,7 @@ internal static class StudyDecisions
         List<PlaceableInteractiveObject> chairs =
             [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "ChairFurn")];
         person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => piece.ObjectType == "DeskFurn")
-            .SelectMany(desk =>
-                chairs.Where(chair => System.Numerics.Vector3.Distance(desk.Transform.Position, chair.Transform.Position) <= ChairAtDesk))
+            .SelectMany(desk => chairs.Where(chair => System.Numerics.Vector2.Distance(desk.Middle, chair.Middle) <= ChairAtDesk))
             .FirstOrDefault() ?? person.planObject;
         if (person.planObject is PlaceableInteractiveObject { ObjectType: "ChairFurn" })
             person.Insert("Sub-StudyingAtDesk");

@@ -53,7 +53,7 @@ internal static class TelevisionDecisions
         && IsBeside(bed, television));
 
     private static bool IsBeside(BedIntObject bed, InteractiveObject television) =>
-        Vector3.Distance(bed.Transform.Position, television.Transform.Position) < TelevisionRange;
+        Vector2.Distance(bed.Middle, television.Middle) < TelevisionRange;
 
     /// <summary>Those who watch television so close to a bed that nobody can sleep there, or are about to.</summary>
     public static IEnumerable<Villager> WatchersBeside(BedIntObject bed) => VillagerManager.Instance.Everybody.Where(person =>

@@ -30,7 +30,7 @@ internal static class BedCompany
         who is Villager && VillagerManager.Instance.Everybody.Any(other =>
             other.IsGuest() != who.IsGuest() && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
             && other.planObject is BedIntObject bed && bed != piece
-            && Vector3.Distance(bed.Transform.Position, piece.Transform.Position) < SameRoom);
+            && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
