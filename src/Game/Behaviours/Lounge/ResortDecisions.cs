@@ -12,12 +12,13 @@ internal static class ResortDecisions
         DecisionRows.Require("ResortIsClean", () => GameSave.GetSecondHouseTrashCount() < MuchRubbish),
     ];
 
-    /// <summary>Reserves the fixture that the person was dropped on, or else a random one of its type; gives up if it is taken.</summary>
+    /// <summary>Reserves the fixture that the person was dropped on, or else any free one of its type; gives up if there is none.</summary>
     private static Decision Take(string label, string type) => new(label, person =>
     {
         InteractiveObject? fixture = person.currentObject?.ObjectType == type
             ? person.currentObject
-            : Island.instance!.GetInteractiveObjects().Where(thing => thing.ObjectType == type).ToList().GetRandom();
+            : Island.instance!.GetInteractiveObjects()
+                .Where(thing => thing.ObjectType == type && FurnitureOnMapManager.HasSeat(thing, person)).ToList().GetRandom();
         person.UseIfFree(fixture);
     });
 }

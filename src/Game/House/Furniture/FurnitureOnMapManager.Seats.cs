@@ -97,7 +97,7 @@ public partial class FurnitureOnMapManager
     }
 
     /// <param name="hasRoom">Whether only seats count that aren't close beside others.</param>
-    private static bool HasSeat(PlaceableInteractiveObject piece, AbstractVillager who, bool hasRoom = false) =>
+    internal static bool HasSeat(InteractiveObject piece, AbstractVillager who, bool hasRoom = false) =>
         LiesDeadOn(piece, who)
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
             !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));

@@ -104,6 +104,19 @@ public sealed class ResortUpkeepTests : ResortKeeper
     }
 
     [Fact]
+    public void Who_wants_to_rest_finds_the_bench_that_is_free()
+    {
+        foreach (string taken in (string[])["ParkBench0", "ParkBench1", "ParkBench3"])
+            Assert.True(Thing(taken).IsSemaphoreFree("Seat0", "Tom"));
+        for (int time = 0; time < 5; time++)
+        {
+            Ann.StartPlan("SittingOnParkBench");
+            Player.Wait(0.5);
+            Assert.Equal("ParkBench2", Ann.planObject?.identifier);
+        }
+    }
+
+    [Fact]
     public void Stories_come_by_themselves_and_a_resident_writes_one()
     {
         GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(31);
