@@ -86,4 +86,13 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Vector2 way = StandingRoom.PointToFace(Island.instance!.GetInteractiveObjectFromId("KitchenCounter")!, atEdge) - atEdge;
         Assert.True(way is { X: < 0, Y: > 0 });
     }
+
+    [Fact]
+    public void Nobody_sits_down_on_somebody_who_has_stayed_at_the_kitchen_table()
+    {
+        KitchenTableIntObject table = KitchenTableIntObject.instance!;
+        int seat = table.FindPeepSlot(Ann);
+        Tom.SetPosition(table.GetSitPointInWorld(seat));
+        Assert.NotEqual(seat, table.FindPeepSlot(Ann));
+    }
 }

@@ -201,9 +201,7 @@ internal static class MealDecisions
     private static void HavingAMeal(Villager person)
     {
         person.planObject = person.planObject ?? KitchenTable;
-        person.planSeat = person.planObject is KitchenTableIntObject table ? table.FindPeepSlot(person)
-            : person.planObject is { } piece ? FurnitureOnMapManager.Instance.FindPeepSlot(piece, person)
-            : -1;
+        person.planSeat = person.planObject is { } table ? FurnitureOnMapManager.Instance.FindPeepSlot(table, person) : -1;
         if (person.planSeat < 0)
             EatBesideTable(person);
         else if (FacingAtTable(person.planObject!, person.planSeat) is { } facing)

@@ -87,9 +87,9 @@ public partial class FurnitureOnMapManager
             return Math.Min(1, count - 1);
         if (IsDeathbed(obj, who))
             return -1;
-        int favourite = who.Name.Length % count;
+        string name = obj is KitchenTableIntObject && who is Villager person ? person.FirstName : who.Name;
         return Enumerable.Range(0, count)
-            .Prepend(favourite)
+            .Prepend(name.Length % count)
             .OrderBy(seat => !HasRoom(obj, seat, who))
             .Cast<int?>()
             .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))

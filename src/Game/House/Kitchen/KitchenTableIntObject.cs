@@ -18,15 +18,7 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
 
     /// <summary>Reserves a seat for a person, always the same one if it is free.</summary>
     /// <returns>-1 if all are taken.</returns>
-    public int FindPeepSlot(Villager who)
-    {
-        int count = SitPointCount;
-        if (count == 0)
-            return -1;
-        int preferred = who.FirstName.Length % count;
-        return Enumerable.Range(0, count).Prepend(preferred)
-            .Append(-1).First(seat => seat < 0 || IsSemaphoreFree($"Seat{seat}", who.Identifier));
-    }
+    public int FindPeepSlot(Villager who) => FurnitureOnMapManager.Instance.FindPeepSlot(this, who);
 
     /// <summary>Whether the first groceries on the table are of a kind, such as "dairy".</summary>
     public bool HasGroceriesOfType(string type)
