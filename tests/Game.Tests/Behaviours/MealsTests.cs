@@ -95,4 +95,16 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Tom.SetPosition(table.GetSitPointInWorld(seat));
         Assert.NotEqual(seat, table.FindPeepSlot(Ann));
     }
+
+    [Fact]
+    public void Guests_at_a_long_table_look_across_it()
+    {
+        PlaceableInteractiveObject table = Place("CafeteriaTable");
+        House.Live(0.1);
+        for (int seat = 0; seat < table.SitPointCount; seat++)
+        {
+            Vector2 place = table.GetSitPointInWorld(seat).AsVector2();
+            Assert.True(Vector2.Dot(StandingRoom.PointToFace(table, place) - place, table.Middle - place) > 0);
+        }
+    }
 }

@@ -164,7 +164,7 @@ internal static class StandingRoom
         if (!ground.Contains(from))
             // Whoever stands right at its edge still looks across it.
             return ground.IsOffCorner(from) ? ground.Centre : ground.WithoutRim(1).Nearest(from);
-        return ObjectLook.FindSeat(from) is var (thing, _) ? from + thing.Forward : ground.Centre;
+        return ObjectLook.FindSeat(from) is var (thing, seat) ? from + thing.WayOf(seat) : ground.Centre;
     }
 
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>

@@ -156,11 +156,11 @@ public abstract partial class AbstractVillager
         InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
-        FaceTarget(target);
         var exactly = new Vector3(AbsolutesDestination, 0);
         if (step.data.miscBool
             || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
             SetPosition(exactly);
+        FaceTarget(target);
         ComeToRest(step.data);
         StepFinished();
         SetCurrentNode(DestinationNode);
