@@ -46,8 +46,12 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         PlaceableInteractiveObject table = Place("Rectangle"), next = Place("CafeteriaTable");
         Fill(table);
 
-        Assert.Equal("| HavingAMealNearby", Decide(Ann, "HavingAMeal", table));
+        Assert.Equal("Sub-SitDownToEat-0 |", Decide(Ann, "SitDownToEat", table));
         Assert.Equal(next, Ann.planObject);
+        Ann.GiveUp();
+        Fill(next);
+        Assert.Equal("Sub-SitDownToEat-1 |", Decide(Ann, "SitDownToEat", table));
+        Assert.Equal(table, Ann.planObject);
     }
 
     [Theory]

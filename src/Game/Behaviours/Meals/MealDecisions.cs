@@ -9,7 +9,7 @@ internal static class MealDecisions
     private const int LeastFoodInPot = 11;
 
     /// <summary>World units from a full table to another seat that still belongs to the company.</summary>
-    private const float SameRoom = 300;
+    private const float CloseBy = 300;
 
     /// <summary>Where those sit down who find no seat at the table, in this order.</summary>
     private static readonly string[] s_otherSeats = ["TableDining", "Table", "CouchFurn", "ChairFurn"];
@@ -192,10 +192,7 @@ internal static class MealDecisions
         if (!House.PropIsActive("Meal0") || KitchenTable is null)
             return;
         person.SitAtKitchenTable();
-        if (person.planSeat < 0)
-            EatBesideTable(person);
-        else
-            person.Append("HavingAMeal");
+        person.Append(person.planSeat < 0 ? "HavingAMealNoSeats" : "HavingAMeal");
     }
 
     private static void HavingAMeal(Villager person)
@@ -203,25 +200,24 @@ internal static class MealDecisions
         person.planObject = person.planObject ?? KitchenTable;
         person.planSeat = person.planObject is { } table ? FurnitureOnMapManager.Instance.FindPeepSlot(table, person) : -1;
         if (person.planSeat < 0)
-            EatBesideTable(person);
+            person.Append("HavingAMealNoSeats");
         else if (FacingAtTable(person.planObject!, person.planSeat) is { } facing)
             person.Append($"Sub-HavingAMeal-{facing}");
     }
 
-    /// <summary>Eats from a bowl: on another seat close by, or else standing.</summary>
-    private static void EatBesideTable(Villager person) =>
-        person.Append(SitsNearby(person) ? "HavingAMealNearby" : "HavingAMealNoSeats");
-
-    /// <summary>Sits down with something in the hand: at the kitchen table, close by, or else stands there.</summary>
+    /// <summary>Takes a seat at the table that was laid, or else in the kitchen; if that is full, close by, or stands beside it.</summary>
     private static void SitDownToEat(Villager person)
     {
-        person.SitAtKitchenTable();
-        person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : SitsNearby(person) ? "Sub-SitDownToEat-1" : "Sub-SitDownToEat-2");
+        if (person.planObject is { ObjectType: "TableDining" or "PicnicTable" } table)
+            person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person);
+        else
+            person.SitAtKitchenTable();
+        person.Insert(person.planSeat >= 0 || SitsNearby(person) ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
     }
 
     private static bool SitsNearby(Villager person) =>
         person.planObject is { } full && Array.Exists(s_otherSeats, type => person.TakeSeat(type, out _, findNearest: true, suits: piece =>
-            piece != full && Vector3.Distance(piece.Transform.Position, full.Transform.Position) < SameRoom));
+            piece != full && Vector2.Distance(piece.Middle, full.Middle) < CloseBy));
 
     private static void LookingForSnacksDispatch(Villager person)
     {
