@@ -111,4 +111,13 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
             Assert.True(Vector2.Dot(StandingRoom.PointToFace(table, place) - place, table.Middle - place) > 0);
         }
     }
+
+    [Fact]
+    public void Who_finds_the_kitchen_table_full_still_gets_a_snack()
+    {
+        Fill(KitchenTableIntObject.instance!);
+        Ann.StartPlan("LookingForSnacksDispatch");
+        House.Until(static () => Ann.Hunger < 50, patience: 100);
+        Assert.True(Ann.Hunger < 50);
+    }
 }

@@ -72,6 +72,11 @@ internal static class MealDecisions
         new("PeepSnackFoodCheck", person => person.Insert(
             Food > 9 ? "Sub-LookingForSnacks0-FoodCheck1" : "Sub-LookingForSnacks0-FoodCheck0")),
         new("LookingForSnacksDispatch", LookingForSnacksDispatch),
+        new("SnackBesideTable", person =>
+        {
+            if (person.planSeat < 0)
+                person.Append("SnackBesideTable");
+        }),
         new("WorkKitchenDispatch", WorkKitchenDispatch),
         new("PuttingAwayGroceries", PuttingAwayGroceries),
         new("PuttingAwayPetFood", _ =>
