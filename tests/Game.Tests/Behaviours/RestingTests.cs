@@ -189,6 +189,14 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.True(Furniture.LinkPeepToFurniture(sofa, Tom, out _));
         House.Live(0.5);
         Assert.Equal("Doze", Ann.AnimationController.CurrentAction);
+
+        Tom.ReleaseSemaphore();
+        House.Live(0.5);
+        Assert.Equal("Sleep SW", Ann.AnimationController.CurrentAction);
+
+        Tom.SetPosition(sofa.GetSitPointInWorld(Ann.planSeat == 0 ? 2 : 0));
+        House.Live(0.5);
+        Assert.Equal("Doze", Ann.AnimationController.CurrentAction);
     }
 
     [Theory]

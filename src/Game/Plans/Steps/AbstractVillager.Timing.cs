@@ -1,13 +1,9 @@
 using System.Numerics;
-using Engine;
 using Hearthvale.Character;
 
 // Timed steps: animations, hiding and draw order.
 public abstract partial class AbstractVillager
 {
-    /// <summary>The couch on which it sleeps alone. When others take a seat there, it sits up.</summary>
-    private ObjectLook? _liesAlong;
-
     /// <summary>Runs the step for its random duration, in game time.</summary>
     /// <param name="customAnimation">Played meanwhile; a semicolon-separated list picks one entry.</param>
     /// <returns>Whether the time is over.</returns>
@@ -36,8 +32,8 @@ public abstract partial class AbstractVillager
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
             StepFinished();
-        else if (_liesAlong.Ref()?.IsOnlyFor(this) == false)
-            Play(PlayAnim, headFollowsAnim: true);
+        else
+            RestOnSeat(AnimationController.CurrentAction);
     }
 
     [PlanStep("hide")]
@@ -64,7 +60,6 @@ public abstract partial class AbstractVillager
 
     private void Play(string? animations, bool headFollowsAnim)
     {
-        _liesAlong = null;
         if (string.IsNullOrEmpty(animations))
             return;
         string[] clips = animations.Split(';');
@@ -73,15 +68,25 @@ public abstract partial class AbstractVillager
             return;
         if (AnimationController is PeepAnimationController { IsDragging: false } rig)
             rig.HeadFollowsAnimation = headFollowsAnim;
-        if (AnimationController is PeepAnimationController { IsSeated: true } && PeepAnimationActions.IsRest(clip)
-            && ObjectLook.FindSeat(Position.AsVector2()) is var (thing, seat)
-            && thing.Design.Seats.ElementAtOrDefault(seat) is { Pose: "sit" })
-        {
-            AnimationController.SetDirection(thing.WayOf(seat));
-            _liesAlong = thing.IsToLieOn && thing.IsOnlyFor(this) ? thing : null;
-            clip = _liesAlong is null ? "Doze" : thing.Forward.X * thing.Forward.Y < 0 ? "Sleep SW" : "Sleep SE";
-        }
+        if (!RestOnSeat(clip))
+            AnimationController.PlayAction(clip);
+    }
 
-        AnimationController.PlayAction(clip);
+    /// <summary>Lies along a couch while nobody else has a seat there, and sits on all other seats.</summary>
+    /// <returns>False if the clip isn't a rest, or not on a seat.</returns>
+    private bool RestOnSeat(string? clip)
+    {
+        if (clip is null || AnimationController is not PeepAnimationController { IsSeated: true } || !PeepAnimationActions.IsRest(clip)
+            || ObjectLook.FindSeat(Position.AsVector2()) is not var (thing, seat)
+            || thing.Design.Seats.ElementAtOrDefault(seat) is not { Pose: "sit" })
+            return false;
+        string rest = !thing.IsToLieOn || !thing.IsOnlyFor(this) ? "Doze"
+            : thing.Forward.X * thing.Forward.Y < 0 ? "Sleep SW"
+            : "Sleep SE";
+        if (rest == AnimationController.CurrentAction)
+            return true;
+        AnimationController.SetDirection(thing.WayOf(seat));
+        AnimationController.PlayAction(rest);
+        return true;
     }
 }

@@ -5,7 +5,7 @@ namespace Hearthvale.Character;
 /// <summary>The animation actions of persons.</summary>
 public sealed partial class PeepAnimationActions : AbstractAnimationActions
 {
-    private static readonly string[] s_rests = ["Sleep", "FallAsleep", "Lie", "UnrestfulSleep", "LyingInbed"];
+    private static readonly string[] s_rests = ["Sleep", "FallAsleep", "Doze", "Lie", "UnrestfulSleep", "LyingInbed"];
 
     /// <summary>Played when no clip matches a name.</summary>
     private readonly string _fallbackAnimation;
@@ -31,7 +31,7 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
             : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
     }
 
-    /// <summary>Whether the action shows somebody who sleeps or lies resting.</summary>
+    /// <summary>Whether the action shows somebody who sleeps or rests.</summary>
     internal static bool IsRest(string actionName) =>
         Array.Exists(s_rests, start => actionName.StartsWith(start, StringComparison.Ordinal));
 
