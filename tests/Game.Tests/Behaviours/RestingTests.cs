@@ -290,4 +290,17 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         float between = depths.Zip(depths.Skip(1), static (one, next) => next - one).Min();
         Assert.InRange(Math.Abs(Ann.AnimationController.GetCarryPoint().Position.Z), 0, between);
     }
+
+    [Theory]
+    [InlineData("NappingCouch")]
+    [InlineData("Sub-FeelingVerySick-CantFindFurn")]
+    public void Who_lies_down_takes_a_sofa_that_nobody_else_uses(string label)
+    {
+        PlaceableInteractiveObject[] sofas = [Place(Couch), Place(Couch), Place(Couch)];
+        House.Live(0.1);
+        Assert.True(Furniture.LinkPeepToFurniture(sofas[0], Tom, out _));
+        Assert.True(Furniture.LinkPeepToFurniture(sofas[2], Tom, out _));
+        Decide(Ann, label);
+        Assert.Same(sofas[1], Ann.planObject);
+    }
 }

@@ -24,7 +24,9 @@ internal static class MoodDecisions
             person.TakeSeat("AdultBedFurn", out _) ? "Sub-FeelingVerySick-FoundFurn" : "Sub-FeelingVerySick-CantFindFurn")),
         ByFacing("FeelingVerySickBedOrient", "Sub-FeelingVerySick-FoundFurnSW", "Sub-FeelingVerySick-FoundFurnNE", "SW"),
         new("Sub-FeelingVerySick-CantFindFurn", person => person.Insert(
-            person.TakeSeat("CouchFurn", out _) ? "Sub-Sub-FeelingVerySick-CantFindFurn-1" : "Sub-Sub-FeelingVerySick-CantFindFurn-0")),
+            SeatDecisions.TakeBed(person, "CouchFurn") >= 0
+                ? "Sub-Sub-FeelingVerySick-CantFindFurn-1"
+                : "Sub-Sub-FeelingVerySick-CantFindFurn-0")),
         new("NotFeelingWell", NotFeelingWell),
         new("SymptomLung", person => person.Append(person.inBed ? "Sub-SymptomLung-0" : "Sub-SymptomLung-1")),
         new("Bored", Bored),

@@ -57,7 +57,7 @@ internal static class SeatDecisions
 
     private static void NappingCouch(Villager person)
     {
-        if (person.TakeSeat("CouchFurn", out _))
+        if (TakeBed(person, "CouchFurn") >= 0)
         {
             person.Insert("Sub-NappingCouch-0");
             return;
@@ -109,27 +109,33 @@ internal static class SeatDecisions
             person.InsertWalk(place);
     }
 
-    /// <summary>Takes the bed that the player chose, or else the first that is free; a shared couch, where one sits, only if none is.</summary>
+    /// <summary>Takes the bed or couch that the player chose, or else the first that is free: one with room to lie, if possible.</summary>
     /// <returns>The index of its type, or -1.</returns>
-    private static int TakeBed(Villager person, params string[] types)
+    public static int TakeBed(Villager person, params string[] types)
     {
-        int taken = Array.IndexOf(types, person.currentObject?.ObjectType);
-        if (taken < 0 || !person.TakeSeat(types[taken], out _))
-            taken = First(piece => !BedCompany.HoldsStranger(piece, person) && HasRoomToLie(piece, person));
-        if (taken < 0)
-            taken = First(piece => !BedCompany.HoldsStranger(piece, person));
-        if (taken < 0)
-            taken = First(static _ => true);
-        if (taken >= 0)
+        Predicate<PlaceableInteractiveObject>[] wishes =
+        [
+            piece => piece == person.currentObject,
+            piece => IsAmongFriends(piece) && HasRoomToLie(piece),
+            IsAmongFriends,
+            static _ => true,
+        ];
+        foreach (Predicate<PlaceableInteractiveObject> suits in wishes)
+        {
+            int taken = Array.FindIndex(types, type => person.TakeSeat(type, out _, suits: suits));
+            if (taken < 0)
+                continue;
             TelevisionDecisions.MakeQuietFor(person);
-        return taken;
+            return taken;
+        }
 
-        int First(Predicate<PlaceableInteractiveObject> suits) =>
-            Array.FindIndex(types, type => person.TakeSeat(type, out _, suits: suits));
+        return -1;
+
+        bool IsAmongFriends(PlaceableInteractiveObject piece) => !BedCompany.HoldsStranger(piece, person);
+
+        bool HasRoomToLie(PlaceableInteractiveObject piece) =>
+            piece is BedIntObject || piece.Look is { IsToLieOn: true } couch && couch.IsOnlyFor(person);
     }
-
-    private static bool HasRoomToLie(PlaceableInteractiveObject piece, Villager person) =>
-        piece is BedIntObject || piece.Look is { IsToLieOn: true } couch && couch.IsOnlyFor(person);
 
     private static string FrontOf(InteractiveObject piece) => piece.facingDirection is "SE" or "SW" ? piece.facingDirection : "";
 
