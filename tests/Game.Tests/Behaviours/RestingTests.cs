@@ -303,4 +303,15 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Decide(Ann, label);
         Assert.Same(sofas[1], Ann.planObject);
     }
+
+    [Fact]
+    public void Who_leaves_a_long_table_slides_out_of_it()
+    {
+        Ann.SetPosition(Place("CafeteriaTable", "NW").GetSitPointInWorld(2));
+        Ann.StartPlan("SittingAtTable");
+        House.Until(static () => Ann.AnimationController.CurrentAction == "Sit In Chair", patience: 60);
+        Ann.StartPlan("GoToKitchenCenter");
+        House.Until(static () => Ann.AnimationController is PeepAnimationController { IsSeated: false }, patience: 20);
+        Assert.Null(ObjectLook.FindSeatAround(Ann.Position.AsVector2()));
+    }
 }

@@ -77,17 +77,16 @@ public partial class Villager
         }
         else
         {
-            AnimationController.SetMoveAndDirection(IsOnSoftSeat() ? default : (Position - OldPosition).AsVector2());
+            AnimationController.SetMoveAndDirection(IsGettingUp() ? default : (Position - OldPosition).AsVector2());
         }
 
         OldPosition = Position;
     }
 
     /// <summary>Whoever gets up slides to the edge first, and only walks on the floor.</summary>
-    private bool IsOnSoftSeat() =>
+    private bool IsGettingUp() =>
         Position != OldPosition && _peepAnimationController is { IsSeated: true }
-        && ObjectLook.FindSeatAround(Position.AsVector2()) is var (thing, _)
-        && thing.Owner.Get<InteractiveObject>() is BedIntObject or { ObjectType: "CouchFurn" or "ChairFurn" };
+        && ObjectLook.FindToSlideOn(Position.AsVector2()) is not null;
 
     /// <summary>The dead stay where their bed was.</summary>
     internal override void LosePlace()

@@ -181,13 +181,12 @@ public abstract partial class AbstractVillager
         return false;
     }
 
-    /// <summary>Nobody stands on a sofa or a bed to reach their seat there.</summary>
+    /// <summary>Nobody stands on a sofa or in a table to reach their seat there.</summary>
     private void SitOnEdge()
     {
         if (AnimationController is not PeepAnimationController rig
             || ObjectLook.FindSeat(AbsolutesDestination) is not var (thing, seat)
-            || ObjectLook.FindSeatAround(Position.AsVector2())?.Thing != thing
-            || thing.Design.Seats.ElementAtOrDefault(seat) is not { IsToSitOn: true })
+            || ObjectLook.FindToSlideOn(Position.AsVector2()) != thing)
             return;
         OldPosition = Position;
         rig.SetDirection(thing.WayOf(seat));

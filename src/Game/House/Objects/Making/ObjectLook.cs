@@ -113,6 +113,10 @@ public sealed class ObjectLook : Component
         return null;
     }
 
+    /// <returns>The piece on which nobody stands at this world position, but slides to and from their seat.</returns>
+    internal static ObjectLook? FindToSlideOn(Vector2 point) =>
+        FindSeatAround(point) is var (thing, seat) && thing.Design.Seats.ElementAtOrDefault(seat) is { IsToSitOn: true } ? thing : null;
+
     /// <summary>Whether nobody else has a seat on it, or still sits there.</summary>
     internal bool IsOnlyFor(AbstractVillager who) =>
         _thing!.semaphoreOccupants.TrueForAll(other => other.Length == 0 || other == who.Identifier)
