@@ -314,4 +314,14 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         House.Until(static () => Ann.AnimationController is PeepAnimationController { IsSeated: false }, patience: 20);
         Assert.Null(ObjectLook.FindSeatAround(Ann.Position.AsVector2()));
     }
+
+    [Theory]
+    [InlineData("CabinBunk")]
+    [InlineData("KidsBedLowBunk")]
+    public void A_bunk_bed_sleeps_two(string item)
+    {
+        PlaceableInteractiveObject bed = Place(item);
+        Assert.True(Furniture.LinkPeepToFurniture(bed, Tom, out _));
+        Assert.True(Furniture.LinkPeepToFurniture(bed, Ann, out _));
+    }
 }
