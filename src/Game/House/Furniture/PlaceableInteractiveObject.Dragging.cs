@@ -188,6 +188,7 @@ public partial class PlaceableInteractiveObject
             SetPosition(ground);
         if (_contentAdder?.FindSpotInSight() is { } inSight)
             SetPosition(inSight);
+        StepOffTwin();
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())
         {
@@ -217,7 +218,6 @@ public partial class PlaceableInteractiveObject
     // A piece that the household doesn't own must be removed now, not at the next start.
     private bool Drop()
     {
-        StepOffTwin();
         if (FurnitureOnMapManager.Instance.AddToMap(this))
             return true;
         AddBackToInventory(doAdd: false);

@@ -42,6 +42,7 @@ public partial class PlaceableInteractiveObject
         else
             Rotate(clockwise);
         Kit.Sound("FurnitureTurn");
+        StepOffTwin();
         Drop();
     }
 
