@@ -52,6 +52,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         student.status!.leftHomeReason = "College";
         student.LeftHouse();
         int heir = student.UniqueId;
+        Pet cat = manager.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
         GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
 
         manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
@@ -62,10 +63,26 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
 
         Villager left = Assert.Single(manager.villagers);
         Assert.Equal((heir, true, 0), (left.UniqueId, left.Exists(checkLeftHome: true), SaveController.GetCurrency("CN")));
+        Assert.Equal(cat, manager.GetNextVillager(left, excludeDead: true));
         Assert.Equal(1, GameSave.Villagers.Count);
         Assert.Equal(2, GameSave.FamilyTree.CurrentGeneration);
         VillagerRecord asChild = GameSave.FamilyTree.GetPreviousFamily()!.FindChild(heir)!;
         Assert.Equal((19, false), (asChild.DisplayAge, asChild.textureGuid == left.CharacterTextureGuid));
+    }
+
+    [Fact]
+    public void An_heir_can_be_looked_at_without_a_new_generation()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        GameSave.FamilyTree.AddOffspring(manager.villagers[1].status!);
+
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
+        Card.OnBackPressed();
+        house.Live(1);
+
+        Assert.False(AdoptionScreen.MenuActive);
+        Assert.Equal((2, 1), (manager.villagers.Count, GameSave.FamilyTree.CurrentGeneration));
     }
 
     [Fact]
@@ -103,7 +120,6 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
             fromChildren: false,
             GameSave.FamilyTree.GetCurrentFamily()!.parent1,
             fromCloning: true);
-        Card.OnBackPressed();
         Card.BtnAdoptHandler();
         house.Live(1);
 

@@ -1,12 +1,14 @@
 using Engine;
 using Engine.Interface;
+using Engine.Text;
 
 namespace Screens;
 
 public sealed partial class AdoptionScreen
 {
     private CandidateFacts _facts = null!;
-    private Button adoptButton = null!, retryButton = null!, cancelButton = null!;
+    private Button adoptButton = null!, retryButton = null!, cancelButton = null!, _leaveHeir = null!;
+    private Label _heirNote = null!;
 
     protected override void Layout()
     {
@@ -17,6 +19,7 @@ public sealed partial class AdoptionScreen
         _facts.Card.With((_doorway = Doorway()).At(0, 8, 340, 420).Hidden());
         this.With(Popup(
             Kit.Window(Accent.People, 66,
+                (_heirNote = Kit.Text("uiHeirInfo", 18, Theme.Ink, TextAlign.Centre)).At(44, 32, 892, 26).Hidden(),
                 _facts.Card.At(44, 66, 900, 430),
                 Kit.Row(16,
                     cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler).PreferredSize(170, 60).Hidden(),
@@ -25,6 +28,7 @@ public sealed partial class AdoptionScreen
                     .At(420, 438, 520, 66))
                     .At(150, 104, 980, 528),
             _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440),
-            _heirRibbon = Kit.Ribbon("uiHeirTitle", 640, 62, 440, Theme.Plum).Hidden()));
+            _heirRibbon = Kit.Ribbon("uiHeirTitle", 640, 62, 440, Theme.Plum).Hidden(),
+            _leaveHeir = Kit.Close(BtnCancelHandler).At(1103, 79, 42, 42).Hidden()));
     }
 }

@@ -66,11 +66,13 @@ public sealed partial class AdoptionScreen : PersonCardScreen
         Fade(0, 1, null);
     }
 
-    // The screen can't be closed until someone has moved in.
+    // Without an heir, the screen can't be closed until someone has moved in.
     public override void OnBackPressed()
     {
         if (retryButton.Owner.ActiveSelf)
             BtnRetryHandler();
+        else if (_cancelAction is not null)
+            BtnCancelHandler();
         else
             Kit.Sound("Denied");
     }
