@@ -37,7 +37,7 @@ internal static class TripTexts
             yield return Fill("uiTripLeaveWait", "[value]", Utils.GetShortenedTimeText(TimeSpan.FromSeconds(offer.cooldown)));
         int points = GameSave.FamilyTripPoints;
         if (points > 0 && FamilyTripController.CurrentEventDefinition?.pointRewardsList.Find(tier => tier.points > points) is { } next)
-            yield return Fill("uiTripLeavePoints", "[value]", points).Replace("[value2]", $"{next.points}", StringComparison.Ordinal);
+            yield return Fill("uiTripLeavePoints", "[value]", next.points - points);
     }
 
     public static void Say(string text) => EventManager.Game.OnDealerSay(new StatusReport("famtrip", text, important: true, null));
