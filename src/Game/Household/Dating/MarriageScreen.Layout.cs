@@ -1,4 +1,3 @@
-using Engine;
 using Engine.Interface;
 
 namespace Screens;
@@ -7,7 +6,6 @@ public sealed partial class MarriageScreen
 {
     private CandidateFacts _facts = null!;
     private Label _progressText = null!;
-    private StackLayout _dots = null!;
 
     protected override void Layout()
     {
@@ -18,15 +16,8 @@ public sealed partial class MarriageScreen
         this.With(Popup(
             Kit.Window(Accent.Event, 66,
                 _facts.Card.At(44, 66, 900, 430),
-                _dots = Kit.MiddleRow(12).At(50, 500, 330, 18),
                 Kit.Button("uiMarryReject", Theme.Sand, BtnNopeHandler, size: 20).At(420, 440, 252, 62),
                 Kit.Button("uiMarryAccept", Theme.Teal, BtnMarryHandler, "rings").At(688, 438, 252, 66)).At(150, 104, 980, 532),
             Kit.Ribbon("uiMarryTitle", 640, 62, 440)));
-    }
-
-    private static Panel Dot(int number, int current)
-    {
-        Colour colour = number == current ? Theme.Coral : number < current ? Theme.Line : Theme.White;
-        return Kit.Surface(Surfaces.Inked(colour, 6, 2)).PreferredSize(12, 12);
     }
 }

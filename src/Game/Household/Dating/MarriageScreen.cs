@@ -31,7 +31,6 @@ public sealed partial class MarriageScreen : PersonCardScreen
         _progressText.Text = candViews == candCount
             ? Utils.Localize("LastCandidate")
             : Utils.Localize("CandidateCount").Replace("[value]", $"{candViews}").Replace("[value2]", $"{candCount}");
-        _dots.Refill(Enumerable.Range(1, candCount), number => Dot(number, candViews));
     }
 
     public override void Open()
