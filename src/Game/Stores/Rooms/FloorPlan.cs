@@ -24,26 +24,36 @@ internal sealed class FloorPlan
     private readonly Room[] _rooms;
     private readonly Vector2 _worldMiddle, _middle;
     private readonly float _scale;
+    private readonly string _scene;
+    private readonly SceneDesign _land;
 
-    public FloorPlan(IEnumerable<Room> rooms, Vector2 size)
+    /// <param name="space">The largest size; a wide island has a lower plan.</param>
+    /// <param name="scene">The name of its design.</param>
+    public FloorPlan(IEnumerable<Room> rooms, Vector2 space, string scene)
     {
+        _scene = scene;
+        _land = SceneCatalog.FindScene(scene);
         _rooms = [.. rooms.Where(IsDrawn)];
         Vector2[] corners = [.. _rooms.SelectMany(room => room.Design!.Area)];
         Vector2 min = corners.Aggregate(Vector2.Min), max = corners.Aggregate(Vector2.Max);
         _worldMiddle = (min + max) / 2;
-        _middle = size / 2;
-        _scale = (size.X - 2 * Margin) / (max.X - min.X);
+        _scale = (space.X - 2 * Margin) / (max.X - min.X);
+        float landHeight = (_land.ViewMax.Y - _land.ViewMin.Y) * _scale;
+        if (landHeight < space.Y)
+            _worldMiddle.Y = (_land.ViewMin.Y + _land.ViewMax.Y) / 2;
+        Size = space with { Y = MathF.Min(space.Y, landHeight) };
+        _middle = Size / 2;
     }
+
+    public Vector2 Size { get; }
 
     public Vector2 MiddleOf(string place) => MiddleOf(LargestAt(place));
 
     /// <summary>The land around the house, a little faded, so that the rooms stand out.</summary>
-    /// <param name="scene">The name of its design.</param>
-    public RectTransform DrawLand(string scene)
+    public RectTransform DrawLand()
     {
-        SceneDesign design = SceneCatalog.FindScene(scene);
-        Vector2 corner = ToPlan(new Vector2(design.ViewMin.X, design.ViewMax.Y)), size = (design.ViewMax - design.ViewMin) * _scale;
-        Image land = Kit.Picture("plan_" + scene, keepsAspect: false).At(corner.X, corner.Y, size.X, size.Y);
+        Vector2 corner = ToPlan(new Vector2(_land.ViewMin.X, _land.ViewMax.Y)), size = (_land.ViewMax - _land.ViewMin) * _scale;
+        Image land = Kit.Picture("plan_" + _scene, keepsAspect: false).At(corner.X, corner.Y, size.X, size.Y);
         land.Colour = Theme.White.WithAlpha(0.85f);
         RectTransform frame = Kit.Group(land).Fill();
         frame.Owner.Add<RectMask>();

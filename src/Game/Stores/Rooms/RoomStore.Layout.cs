@@ -17,14 +17,14 @@ public abstract partial class RoomStore
 
     protected override void Layout()
     {
-        var plan = new FloorPlan(Manager.rooms, new Vector2(PlanWidth, PlanHeight));
+        var plan = new FloorPlan(Manager.rooms, new Vector2(PlanWidth, PlanHeight), SceneName);
         _buttons = [.. RoomIds.Select((place, number) => PlacePin.Create(place, plan.MiddleOf(place), () => ButtonClick(number)))];
         _containers = [.. RoomIds.Select(place => Kit.Group().Named(place).At(692, 76, 380, 508))];
         RectTransform awning = Kit.Awning("uiRoomsGarden13", Theme.Coral, 776, 60, 396, 46, 22);
         _title = awning.Owner.GetInChildren<Label>(includeInactive: true)!;
         this.With(Popup(
             Kit.Window(Accent.None, 0,
-                Backdrop(plan).At(12, 12, PlanWidth, PlanHeight).With(plan.Draw(RoomIds)).With(_buttons),
+                Backdrop(plan).At(12, 12, plan.Size.X, plan.Size.Y).With(plan.Draw(RoomIds)).With(_buttons),
                 Kit.Coins().At(40, 530, 140, 34),
                 GameController.IsSecondHouse() ? ApprovalDisplay.Create().At(210, 530, 124, 34) : null,
                 (_invitation = Kit.Group(
@@ -39,17 +39,17 @@ public abstract partial class RoomStore
 
     private Panel Backdrop(FloorPlan plan)
     {
-        Panel ground = Kit.Tray(Theme.Paper, PlanRadius, plan.DrawLand(SceneName), RoundCorners()).Named("Plan");
+        Panel ground = Kit.Tray(Theme.Paper, PlanRadius, plan.DrawLand(), RoundCorners(plan.Size)).Named("Plan");
         ground.Owner.Add<Button>().Clicked += TurnOffPanels;
         return ground;
     }
 
     /// <summary>Paper over the corners of the picture.</summary>
-    private static ShapeImage RoundCorners()
+    private static ShapeImage RoundCorners(Vector2 size)
     {
         IEnumerable<string> corners =
-            from x in (float[])[0, PlanWidth]
-            from y in (float[])[0, PlanHeight]
+            from x in (float[])[0, size.X]
+            from y in (float[])[0, size.Y]
             let inX = x == 0 ? PlanRadius : x - PlanRadius
             let inY = y == 0 ? PlanRadius : y - PlanRadius
             select FormattableString.Invariant($"M{x},{y} L{inX},{y} Q{x},{y} {x},{inY} Z");
