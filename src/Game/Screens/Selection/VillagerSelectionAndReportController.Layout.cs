@@ -81,8 +81,8 @@ public sealed partial class VillagerSelectionAndReportController
         dismiss.Face().Colour = Theme.Soft;
         return line.With(
             Kit.Tray().Fill(),
-            messageText.Fill(10, 0, 12, 0),
-            dismiss.Pin(1, 1, 1, 6, 42, 42).Scaled(0.55f)).Fill(312, 8, 118, 8);
+            messageText.Fill(8, 0, 16, 0),
+            dismiss.Pin(1, 1, 8, 10, 42, 42).Scaled(0.55f)).Fill(312, 8, 118, 8);
     }
 
     /// <summary>A long thought grows upwards out of the panel.</summary>
