@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Tests.Household;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -84,5 +85,23 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
         Ann.GiveUp();
 
         Assert.False(shower.PropIsActive("Shower"));
+    }
+    [Fact]
+    public void A_baby_is_not_seen_in_the_shower()
+    {
+        GameSave.AddPendingKid(Someone.Aged(0));
+        Ann.SetCarryingBaby(1, destroy: false);
+        VillagerBaby baby = Ann.GetCarryingBabies()[0];
+        Ann.Dirtiness = 90;
+        Bathroom.GetInteractiveObject("Shower")!.InteractWithObject(Ann.Position, Ann, userInteraction: true);
+        House.Until(() => !baby.Owner.ActiveSelf);
+        Assert.False(baby.Owner.ActiveSelf);
+
+        Ann.GiveUp();
+        House.Until(() => baby.Owner.ActiveSelf);
+
+        Assert.True(baby.Owner.ActiveSelf);
+        Ann.SetCarryingBaby(1, destroy: true);
+        GameSave.ClearPendingKids();
     }
 }

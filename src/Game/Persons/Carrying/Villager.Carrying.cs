@@ -47,12 +47,13 @@ public partial class Villager
             SetCarryingBaby(status.twins, destroy: false);
     }
 
-    /// <summary>Moves the carried objects to the hands' position.</summary>
+    /// <summary>Moves the carried objects to the hands' position. A baby isn't seen in the shower.</summary>
     public void UpdateHoldingPosition()
     {
         if (carryingObjects.Count == 0 || _peepAnimationController == null)
             return;
         CarryPoint hands = _peepAnimationController.GetCarryPoint();
+        bool isShowering = _peepAnimationController.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true;
         for (int i = 0; i < carryingObjects.Count; i++)
         {
             if (carryingObjects[i].obj == null)
@@ -60,6 +61,8 @@ public partial class Villager
             Transform thing = carryingObjects[i].obj.Transform;
             thing.LocalPosition = hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
             thing.LocalScale = thing.LocalScale with { X = hands.FlipX ? 1 : -1 };
+            if (carryingObjects[i].obj is VillagerBaby)
+                thing.Owner.SetActive(!isShowering);
         }
     }
 
