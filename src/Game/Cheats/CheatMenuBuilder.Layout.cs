@@ -5,10 +5,12 @@ namespace CheatsMenu;
 
 public sealed partial class CheatMenuBuilder
 {
+    private const float LogHeight = 174;
+
     private RectTransform _window = null!;
     private InputField _searchField = null!;
     private StackLayout _container = null!, _rows = null!, _consoleContent = null!;
-    private RectTransform _console = null!;
+    private RectTransform _console = null!, _lists = null!;
 
     /// <summary>Creates the console, closed and on top of everything. It survives scene changes.</summary>
     public static CheatMenuBuilder Create() => World.Compose(() =>
@@ -28,11 +30,11 @@ public sealed partial class CheatMenuBuilder
             ConsoleKit.Label("Type to filter, Enter opens a single hit.", colour: ConsoleKit.Soft).At(372, 10, 420, 30),
             ConsoleKit.Button("Log", ShowConsole, ConsoleKit.Raised).Pin(1, 1, -52, -12, 60, 26),
             ConsoleKit.Button("x", Hide, Theme.Coral).Pin(1, 1, -14, -12, 26, 26),
-            Kit.Group(
+            (_lists = Kit.Group(
                 ConsoleKit.Rule().Top(1.6f),
                 Scroll(_container = Kit.Column(1)).Left(214, 8, 8, 8),
                 ConsoleKit.Rule().Left(1.6f, 230),
-                Scroll(_rows = Kit.Column(6)).Fill(246, 8, 16, 8)).Fill(0, 50, 0, 174),
+                Scroll(_rows = Kit.Column(6)).Fill(246, 8, 16, 8))).Fill(0, 50, 0, LogHeight),
             _console = LogPanel().Rect()).Middle(1138, 666)).Fill().Hidden();
 
     private Panel LogPanel()
@@ -44,7 +46,7 @@ public sealed partial class CheatMenuBuilder
             Filter("Exceptions", s_error, showExceptions, isOn => showExceptions = isOn).At(194, 9, 122, 24),
             Filter("Warnings", s_warning, showWarnings, isOn => showWarnings = isOn).At(324, 9, 122, 24),
             Filter("Messages", ConsoleKit.Text, showLogs, isOn => showLogs = isOn).At(454, 9, 122, 24));
-        return panel.With(Scroll(_consoleContent = Kit.Column(4)).Fill(18, 40, 16, 8)).Bottom(174);
+        return panel.With(Scroll(_consoleContent = Kit.Column(4)).Fill(18, 40, 16, 8)).Bottom(LogHeight);
     }
 
     private Toggle Filter(string text, Colour colour, bool isOn, Action<bool> change)

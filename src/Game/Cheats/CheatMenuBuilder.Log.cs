@@ -19,7 +19,12 @@ public sealed partial class CheatMenuBuilder
     private readonly Queue<(LogLevel Level, bool IsException, string Text)> _lines = [];
     private bool showLogs, showWarnings, showErrors = true, showExceptions = true;
 
-    public void ShowConsole() => _console.Owner.SetActive(!_console.Owner.ActiveSelf);
+    public void ShowConsole()
+    {
+        bool isShown = !_console.Owner.ActiveSelf;
+        _console.Owner.SetActive(isShown);
+        _lists.Fill(0, 50, 0, isShown ? LogHeight : 0);
+    }
 
     /// <param name="stackTrace">Empty for a plain line.</param>
     public void HandleLog(string message, string stackTrace, LogLevel type)
