@@ -5,7 +5,8 @@ internal sealed record StartOptions
         Hearthvale: a family, an island, and what becomes of both.
 
           --data FOLDER   keeps households, settings and logs in this folder
-          --developer     shows the tools for trying things out, such as the console of cheats
+          --developer     shows the tools for trying things out; the backquote key (`) opens
+                          the console of cheats
           --help          tells this
         """;
 
