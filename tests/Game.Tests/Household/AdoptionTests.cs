@@ -70,15 +70,18 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal((19, false), (asChild.DisplayAge, asChild.textureGuid == left.CharacterTextureGuid));
     }
 
-    [Fact]
-    public void An_heir_can_be_looked_at_without_a_new_generation()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_next_head_can_be_looked_at_without_a_new_generation(bool isHeir)
     {
         VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
         GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
-        GameSave.FamilyTree.AddOffspring(manager.villagers[1].status!);
+        if (isHeir)
+            GameSave.FamilyTree.AddOffspring(manager.villagers[1].status!);
 
-        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
-        Card.OnBackPressed();
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: isHeir, vil: null, fromCloning: false);
+        Card.BtnCancelHandler();
         house.Live(1);
 
         Assert.False(AdoptionScreen.MenuActive);

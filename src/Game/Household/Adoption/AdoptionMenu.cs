@@ -19,11 +19,14 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         DismissPreview();
         int count = FindCandidates(wantsHeir, chosen, fromCloning);
         screen.SetAvailableCount(count);
-        screen.ShowAsHeir(fromChildren, Cancel);
+        screen.ShowAsHeir(fromChildren);
+        screen.OfferWayBack(fromChildren || !isChild && IsAnybodyLeft() ? Cancel : null);
         startingBalance = fromChildren ? SaveController.GetCurrency(Currency.Coins) : DrawBalance();
         screen.SetData(manager.Preview!, startingBalance, isChild, Adopt, Retry, Cancel, fromCloning);
         screen.Open();
     }
+
+    private bool IsAnybodyLeft() => manager.villagers.Exists(static one => one.IsPresent() && one.IsAlive() && !one.IsHired());
 
     private int FindCandidates(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
     {

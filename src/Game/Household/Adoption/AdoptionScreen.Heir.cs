@@ -16,12 +16,8 @@ public sealed partial class AdoptionScreen
     private Image _heirPicture = null!;
 
     /// <summary>Shows the candidate in the open front door, or on a photo.</summary>
-    /// <param name="leave">Called when the player closes the card of an heir, and everything stays as it is.</param>
-    public void ShowAsHeir(bool isHeir, Action leave)
+    public void ShowAsHeir(bool isHeir)
     {
-        _cancelAction = isHeir ? leave : null;
-        _leaveHeir.Owner.SetActive(isHeir);
-        _heirNote.Owner.SetActive(isHeir);
         _preview = isHeir ? _heirPicture : _facts.Card.Picture;
         _doorway.Owner.SetActive(isHeir);
         _heirRibbon.Owner.SetActive(isHeir);

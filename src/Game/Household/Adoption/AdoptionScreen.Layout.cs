@@ -7,8 +7,8 @@ namespace Screens;
 public sealed partial class AdoptionScreen
 {
     private CandidateFacts _facts = null!;
-    private Button adoptButton = null!, retryButton = null!, cancelButton = null!, _leaveHeir = null!;
-    private Label _heirNote = null!;
+    private Button adoptButton = null!, retryButton = null!, cancelButton = null!, _closeCross = null!;
+    private Label _movingNote = null!;
 
     protected override void Layout()
     {
@@ -19,7 +19,7 @@ public sealed partial class AdoptionScreen
         _facts.Card.With((_doorway = Doorway()).At(0, 8, 340, 420).Hidden());
         this.With(Popup(
             Kit.Window(Accent.People, 66,
-                (_heirNote = Kit.Text("uiHeirInfo", 18, Theme.Ink, TextAlign.Centre)).At(44, 32, 892, 26).Hidden(),
+                (_movingNote = Kit.Text("uiAdoptMovingInfo", 18, Theme.Ink, TextAlign.Centre)).At(420, 32, 520, 26).Hidden(),
                 _facts.Card.At(44, 66, 900, 430),
                 Kit.Row(16,
                     cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler).PreferredSize(170, 60).Hidden(),
@@ -29,6 +29,6 @@ public sealed partial class AdoptionScreen
                     .At(150, 104, 980, 528),
             _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440),
             _heirRibbon = Kit.Ribbon("uiHeirTitle", 640, 62, 440, Theme.Plum).Hidden(),
-            _leaveHeir = Kit.Close(BtnCancelHandler).At(1103, 79, 42, 42).Hidden()));
+            _closeCross = Kit.Close(BtnCancelHandler).At(1103, 79, 42, 42).Hidden()));
     }
 }

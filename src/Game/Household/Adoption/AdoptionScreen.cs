@@ -66,7 +66,15 @@ public sealed partial class AdoptionScreen : PersonCardScreen
         Fade(0, 1, null);
     }
 
-    // Without an heir, the screen can't be closed until someone has moved in.
+    /// <summary>Lets the player close the card of the next head of the family, and says what accepting it means.</summary>
+    /// <param name="leave">Null if somebody must move in.</param>
+    public void OfferWayBack(Action? leave)
+    {
+        _cancelAction = leave;
+        _closeCross.Owner.SetActive(leave is not null);
+        _movingNote.Owner.SetActive(leave is not null);
+    }
+
     public override void OnBackPressed()
     {
         if (retryButton.Owner.ActiveSelf)
