@@ -18,9 +18,6 @@ public abstract partial class PlaceController
         if (pause)
         {
             pausedTime = now;
-            // Where finds lie on a trip isn't saved.
-            if (!GameController.IsOwnedHouse())
-                CollectiblesManager.DropCarried();
             SaveController.ForceSave(saveEvenWhenLocked: true);
             SaveController.LockSave(PauseSaveLock);
             return;

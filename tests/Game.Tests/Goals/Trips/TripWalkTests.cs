@@ -79,10 +79,8 @@ public sealed class TripWalkTests : TripTest
         }
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_find_that_is_still_in_the_hand_when_the_trip_or_the_game_ends_counts(bool isTrip)
+    [Fact]
+    public void A_find_that_is_still_in_the_hand_when_the_trip_ends_counts()
     {
         Start();
         Player.TakeTrip(funds: 0);
@@ -91,16 +89,7 @@ public sealed class TripWalkTests : TripTest
         string collection = find.CollectionName;
         Player.Drag(Founder, find);
         Player.WaitUntil(() => find.IsCarried, seconds: 60);
-        if (isTrip)
-        {
-            Player.LeaveTrip();
-        }
-        else
-        {
-            Player.Quit();
-            Player.Launch();
-            Player.EnterHouse();
-        }
+        Player.LeaveTrip();
 
         Assert.Equal(1, CollectiblesManager.GetNumAcquiredInCollection(collection));
     }
