@@ -36,6 +36,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("KitchenCounter", "child", 60, "MalfunctionStoveFire", "ShakeHead", "eSayTooYoung")]
     [InlineData("KitchenCounter", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenNECounter", "cook", 60, "", "WorkKitchenDispatch")]
+    [InlineData("KitchenNECounter", "cook", 60, "MalfunctionStoveFire", "FixingStove")]
     [InlineData("KitchenSink", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenSink", "parent", 30, "", "GetADrink")]
     [InlineData("KitchenSink", "parent", 31, "", "LookingForSnacksDispatch")]
@@ -71,7 +72,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         EventManager.Game.OnPropActivate(state);
         try
         {
-            Assert.Equal(state == "MalfunctionStoveFire", Find(fixture).ObserveMessage == "ObserveFire");
+            Assert.Equal((fixture, state) == ("KitchenCounter", "MalfunctionStoveFire"), Find(fixture).ObserveMessage == "ObserveFire");
             Assert.Equal(plan, Ask(Find(fixture), person));
             Assert.Equal(why.Length > 0 ? [Utils.Localize(why)] : [], _said);
         }

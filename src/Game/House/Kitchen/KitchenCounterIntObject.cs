@@ -1,7 +1,9 @@
-/// <summary>The counter with the stove.</summary>
+/// <summary>The counter with the stove, and the smaller one, whose cook uses that stove.</summary>
 public sealed class KitchenCounterIntObject : StationaryInteractiveObject
 {
     private const int Peckish = 35;
+
+    private KitchenCounterIntObject Stove => Island.instance?.GetTarget("KitchenCounter") as KitchenCounterIntObject ?? this;
 
     public KitchenCounterIntObject() => hotSpotPlanID = Decide;
 
@@ -10,7 +12,7 @@ public sealed class KitchenCounterIntObject : StationaryInteractiveObject
         failreason = failicon = "";
         if (source is not Villager person || decision != Decide)
             return "";
-        if (AnswerBreakdown(person) is { } answer)
+        if (Stove.AnswerBreakdown(person) is { } answer)
             return answer;
 
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
