@@ -63,8 +63,8 @@ public sealed partial class FamilyTripPopup : StorePopup
         _skip.Owner.SetActive(mustWait);
         _go.Interactable = _skip.Interactable = Journey.CanLeave;
         _remaining.Text = TripTexts.Fill("FT_TripTimeRemainsTitle", "<Time>", TripTexts.TimeOnOffer());
-        _text.Text = mustWait
-            ? TripTexts.Fill("FT_CooldownTimer", "[value]", Utils.GetShortenedTimeText(FamilyTripController.GetCooldownTimer()))
+        _text.Text = !Journey.CanLeave ? Utils.Localize("uiTripNobody")
+            : mustWait ? TripTexts.Fill("FT_CooldownTimer", "[value]", Utils.GetShortenedTimeText(FamilyTripController.GetCooldownTimer()))
             : Utils.Localize(trip.id + "Info");
         if (mustWait)
             _skip.Face().Text = TripTexts.Fill("FT_CooldownBypass", "[value1]", FamilyTripController.GetCooldownBypassCost())

@@ -34,9 +34,10 @@ public sealed class TravelPopup : StorePopup
         base.Open();
         _tripPicture.Show(FamilyTripController.EventDefinition?.mapIcon ?? "trip-none");
         _wait.StartTimer = FamilyTripController.ActiveCooldownApplied();
-        _resortText.Text = GameSave.ResortUnlocked
-            ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
-            : TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock);
+        _resortText.Text = !GameSave.ResortUnlocked
+            ? TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock)
+            : Journey.CanLeave ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
+            : Utils.Localize("uiTripNobody");
         _resortNews.Count = FamilyTripIcon.ResortNews;
         OnFrame();
     }
