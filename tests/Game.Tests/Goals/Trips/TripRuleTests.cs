@@ -64,7 +64,7 @@ public sealed class TripRuleTests : TripTest
         TripPoints.Gain(25);
         Player.Click("TripHome");
         Assert.True(Player.SeesPartOf("is 04h00m away"));
-        Assert.True(Player.SeesPartOf($"{GameSave.FamilyTripPoints} of 60 points"));
+        Assert.True(Player.SeesPartOf($"next prize: {60 - GameSave.FamilyTripPoints}"));
     }
 
     [Fact]
