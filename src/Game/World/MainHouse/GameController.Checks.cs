@@ -24,7 +24,7 @@ public partial class GameController
 
     private static bool LifeEventIsDue() =>
         (GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_None || NobodyLives())
-        && !LifeEventScreenIsOpen() && !GameSave.IsNewVillage;
+        && !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage;
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
