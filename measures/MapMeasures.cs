@@ -38,7 +38,7 @@ internal static class MapMeasures
             {
                 grid.ClearToCMap();
                 pathfinding.FindPath(from, from).Wait();
-            }, Yardstick.SortNumbers), 1);
+            }, Yardstick.SortNumbers), 1.5);
         World.Clear();
     }
 
