@@ -69,9 +69,10 @@ public sealed partial class HvGrid : NavGrid
     /// <summary>Takes all rooms off the floor again. Furniture stays.</summary>
     public void ClearToCMap()
     {
+        FMapContent?[,] floor = _baseCMapData.Content;
         for (int x = 0; x < GridSize.x; x++)
             for (int y = 0; y < GridSize.y; y++)
-                At(x, y).OverrideWith(_baseCMapData.Content[x, y], HvNode.TileType.Tile);
+                At(x, y).OverrideWith(floor[x, y], HvNode.TileType.Tile);
         CostsChanged();
     }
 

@@ -15,7 +15,7 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
     private FMapContent? _furnitureTileData;
 
     /// <summary>What was last applied to a cell.</summary>
-    public enum TileType { Tile, Room, Furniture }
+    public enum TileType : byte { Tile, Room, Furniture }
 
     public TileType CurrentTileType => _furnitureTileData is null ? _currentTileType : TileType.Furniture;
 

@@ -10,10 +10,11 @@ internal sealed class PathCosts
         Width = grid.GridSize.x;
         Height = grid.GridSize.y;
         Cells = new short[Width * Height];
+        Node[,] nodes = grid.Grid;
         for (int x = 0; x < Width; x++)
             for (int y = 0; y < Height; y++)
             {
-                Node node = grid.Grid[x, y];
+                Node node = nodes[x, y];
                 Cells[y * Width + x] = node.IsWalkable ? (short)node.MovementPenalty : Closed;
             }
     }
