@@ -33,7 +33,7 @@ internal static class SaveMeasures
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
             Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
             1);
-        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 7), 20);
+        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 21), 20);
     }
 
     private static void StartClient()
