@@ -48,6 +48,7 @@ internal static class BuildingMeasures
         {
             rooms.TurnRoomOn(id, noWorkers: false);
             game.Play(2);
+            Yardstick.TidyUp();
             return Yardstick.Seconds(() =>
             {
                 rooms.GetRoom(id, isSilent: false)!.FinishConstruction(removeWorkers: false);

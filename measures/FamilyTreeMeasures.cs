@@ -29,6 +29,7 @@ internal static class FamilyTreeMeasures
 
         // Only the first time counts: afterwards the portraits are in memory.
         double yardstick = Enumerable.Range(0, 41).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(20);
+        Yardstick.TidyUp();
         double opening = Yardstick.Time(() =>
         {
             NewMenuController.instance!.openFamilyTreeMenu();
@@ -38,6 +39,7 @@ internal static class FamilyTreeMeasures
 
         game.Play(1);
         ScrollView tree = World.Find<FamilyTreeScreen>()!.Owner.GetInChildren<ScrollView>(includeInactive: false)!;
+        Yardstick.TidyUp();
         double slowest = Enumerable.Range(1, ScrollFrames).Max(frame => Yardstick.Time(() =>
         {
             tree.NormalisedPosition = new Vector2(0, frame / (float)ScrollFrames);

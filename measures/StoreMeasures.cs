@@ -46,6 +46,7 @@ internal static class StoreMeasures
 
     private static double ScrollThrough(HeadlessGame game, FurnitureStore store)
     {
+        Yardstick.TidyUp();
         double slowest = 0;
         for (int page = 0; page < store.Pages.Count; page++)
         {

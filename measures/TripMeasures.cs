@@ -24,7 +24,7 @@ internal static class TripMeasures
             (double)GC.GetTotalMemory(forceFullCollection: true) / before,
             1.03);
         yield return ("the way to the fair and home again / sorting 20,000 numbers",
-            Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 7),
+            Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 15),
             130);
 
         void RoundTrip()

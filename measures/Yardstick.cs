@@ -38,6 +38,9 @@ internal static class Yardstick
         return Math.Max(1, Stopwatch.GetTimestamp() - start);
     }
 
+    /// <summary>Before single frames are timed: clears away what loading has left, which would otherwise fall into one of them.</summary>
+    public static void TidyUp() => GC.Collect();
+
     /// <summary>Seconds of work, as on a machine that has nothing else to do: what waits for a processor doesn't count.</summary>
     public static double Seconds(Action work)
     {
