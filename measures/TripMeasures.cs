@@ -24,8 +24,8 @@ internal static class TripMeasures
             (double)GC.GetTotalMemory(forceFullCollection: true) / before,
             1.03);
         yield return ("the way to the fair and home again / sorting 20,000 numbers",
-            Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 15),
-            130);
+            Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 61),
+            95);
 
         void RoundTrip()
         {
