@@ -20,13 +20,11 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         int count = FindCandidates(wantsHeir, chosen, fromCloning);
         screen.SetAvailableCount(count);
         screen.ShowAsHeir(fromChildren);
-        screen.OfferWayBack(fromChildren || !isChild && IsAnybodyLeft() ? Cancel : null);
+        screen.OfferWayBack(fromChildren || !isChild && !GameController.NobodyLives() ? Cancel : null);
         startingBalance = fromChildren ? SaveController.GetCurrency(Currency.Coins) : DrawBalance();
         screen.SetData(manager.Preview!, startingBalance, isChild, Adopt, Retry, Cancel, fromCloning);
         screen.Open();
     }
-
-    private bool IsAnybodyLeft() => manager.villagers.Exists(static one => one.IsPresent() && one.IsAlive() && !one.IsHired());
 
     private int FindCandidates(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
     {
