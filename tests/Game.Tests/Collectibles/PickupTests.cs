@@ -77,9 +77,10 @@ public sealed class PickupTests : IDisposable
             PickupObject piece = Spawn(kind);
             PutOn(piece);
             Assert.False(piece.InteractWithObject(Tom.Position, Tom, userInteraction: true));
-            _house.Until(() => piece.IsCarried, frame: 0.01);
+            _house.Until(() => kind == TrashKind.Sock ? Ann.HasCarryingObject(piece.Identifier) : piece.IsCarried, frame: 0.01);
             Ann.SetPosition(Ann.Position + new Vector3(16, 0, 0));
             float x = Ann.Position.X;
+            Ann.currentObject = FurnitureOnMapManager.Instance.GetAllFurniture().First();
             _house.Calm();
             _house.Live(0.2);
 

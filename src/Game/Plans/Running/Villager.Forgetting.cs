@@ -8,10 +8,9 @@ public partial class Villager
         if (!Exists(checkLeftHome: true))
             return;
         LetOthersKnow();
-        InteractiveObject? used = currentObject;
         base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
         if (!ignoreCarrying)
-            DropAll(used);
+            DropAll();
         CancelPathChecks();
         StandAtEase();
         BreakOffLaundry();
@@ -30,14 +29,13 @@ public partial class Villager
                     other.GiveUp();
     }
 
-    private void DropAll(InteractiveObject? used)
+    private void DropAll()
     {
-        Vector3 place = (used is PlaceableInteractiveObject ? used : this).Transform.Position;
         foreach (Holdable carried in carryingObjects.ToArray())
         {
             if (carried.obj.Ref()?.ObjectType == "VillagerBaby")
                 continue;
-            EventManager.Game.OnObjectDropped(carried.id, place, Identifier);
+            EventManager.Game.OnObjectDropped(carried.id, Transform.Position, Identifier);
             SetCarrying(carried.id, destroy: true, checkForExisting: false, "");
         }
     }
@@ -66,7 +64,7 @@ public partial class Villager
         switch (GameSave.GetWorldState(WorldState.Laundry))
         {
             case 1 or 3:
-                EffectsController.Spawn("dust2", Position + new System.Numerics.Vector3(-10, 30, 0));
+                EffectsController.Spawn("dust2", Position + new Vector3(-10, 30, 0));
                 break;
             case 2 when planProp.Length > 0:
                 EventManager.Game.OnPropActivate(planProp);
