@@ -70,13 +70,6 @@ public sealed partial class CollectiblesManager : Component
         GameSave.SaveAllTrashCollectibles();
     }
 
-    /// <summary>Called when everybody leaves the place, so that no find is lost in somebody's hands.</summary>
-    internal static void DropCarried()
-    {
-        foreach (PickupObject pickup in Pickups.Where(static pickup => pickup.IsCarried).ToArray())
-            pickup.Drop(pickup.Transform.Position);
-    }
-
     /// <summary>Takes a pickup off the map without touching the saved tables.</summary>
     internal static void Discard(PickupObject pickup)
     {

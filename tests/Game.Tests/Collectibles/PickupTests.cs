@@ -100,11 +100,12 @@ public sealed class PickupTests : IDisposable
     {
         foreach ((string name, bool isDropped) in ((string, bool)[])[("Bugs7", false), ("Minerals1", true)])
         {
-            Fetch(name, isDropped);
-            Assert.True(CollectiblesManager.IsCollectibleUnlocked(name));
-
             int sold = 0;
             EventManager.System.CurrencyGained += (_, _, reason, id) => sold += reason == "SellCollectible" && id == name ? 1 : 0;
+            Fetch(name, isDropped);
+            Assert.True(CollectiblesManager.IsCollectibleUnlocked(name));
+            Assert.Equal(0, sold);
+
             Fetch(name, isDropped);
             Assert.Equal(1, sold);
         }

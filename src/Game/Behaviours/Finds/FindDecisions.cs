@@ -28,13 +28,20 @@ internal static class FindDecisions
             Log.Warning($"no plan object to collect {person.Name}");
             person.GiveUp();
         }
-        else if (IsOwned(find))
+        else if (!IsOwned(find))
         {
-            person.Append(GameController.IsMainHouse() ? "Sub-Collectable-plan-8" : "Sub-Collectable-plan-10");
+            Celebrate(person, find);
+            find.Count();
+        }
+        else if (GameController.IsMainHouse())
+        {
+            // It is sold at the desk.
+            person.Append("Sub-Collectable-plan-8");
         }
         else
         {
-            Celebrate(person, find);
+            person.Append("Sub-Collectable-plan-10");
+            find.Count();
         }
     }
 

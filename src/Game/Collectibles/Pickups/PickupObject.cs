@@ -15,6 +15,7 @@ public sealed class PickupObject : InteractiveObject
     public SceneObject? onTopObject;
 
     private bool moveable = true;
+    private bool _isCounted;
     private AbstractVillager? _carrier;
     private DateTime _despawnTime = DateTime.MaxValue;
 
@@ -105,6 +106,19 @@ public sealed class PickupObject : InteractiveObject
         CollectiblesManager.Discard(this);
     }
 
+    /// <summary>
+    /// Adds a find to its collection, or sells it if it is there already. It counts once, and as soon as somebody has it: the game may end
+    /// before they have brought it home.
+    /// </summary>
+    internal void Count()
+    {
+        if (_isCounted)
+            return;
+        _isCounted = true;
+        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
+        CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
+    }
+
     /// <summary>Called each frame by the manager, which reads the clock once for all pickups.</summary>
     internal void Tick(DateTime now)
     {
@@ -124,25 +138,6 @@ public sealed class PickupObject : InteractiveObject
         }
     }
 
-    /// <summary>Takes it from its carrier. Trash then lies there, a find counts as brought home.</summary>
-    internal void Drop(Vector3 place)
-    {
-        Release();
-        SetShown(true);
-        if (Trash is not null)
-        {
-            MoveTo(place);
-            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
-            return;
-        }
-
-        CollectiblesManager.RemoveCollectible(CollectionName, CollectionNum, Transform.Position);
-        CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
-        MoveTo(place);
-        DisablePointOfInterest(disableCollider: true);
-        StartRoutine(FadeOut());
-    }
-
     protected override void OnRemoved()
     {
         base.OnRemoved();
@@ -160,14 +155,31 @@ public sealed class PickupObject : InteractiveObject
         if (Trash is not null)
             AchievementManager.UpdateAchievements(1, Trash.Goals);
         else
-            // Somebody else may have brought the same find home meanwhile.
-            CollectiblesManager.SellOrUnlockCollectible(CollectionName, CollectionNum);
+            Count();
     }
 
     private void Game_ObjectDropped(string value, Vector3 newLoc, string villID)
     {
         if (IsAbout(value, villID))
             Drop(newLoc);
+    }
+
+    /// <summary>Takes it from its carrier. Trash then lies there, a find counts as brought home.</summary>
+    private void Drop(Vector3 place)
+    {
+        Release();
+        SetShown(true);
+        if (Trash is not null)
+        {
+            MoveTo(place);
+            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
+            return;
+        }
+
+        Count();
+        MoveTo(place);
+        DisablePointOfInterest(disableCollider: true);
+        StartRoutine(FadeOut());
     }
 
     private void Release()

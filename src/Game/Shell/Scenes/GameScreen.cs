@@ -22,7 +22,6 @@ public abstract class GameScreen : Component, IBackButtonHandler
 
     public void Activate(GameScreen? controlToDeactivate)
     {
-        controlToDeactivate.Ref()?.OnLeaving();
         bool isAgain = controlToDeactivate == this;
         GameScreen? old = isAgain ? null : controlToDeactivate;
         GameScenes oldScene = isAgain ? GameScene : old.Ref()?.GameScene ?? GameScenes.NONE;
@@ -99,11 +98,6 @@ public abstract class GameScreen : Component, IBackButtonHandler
         foreach (GameView view in m_views)
             view.Show();
         OnShow();
-    }
-
-    /// <summary>Called on the way to another screen, while the scene is still there.</summary>
-    protected virtual void OnLeaving()
-    {
     }
 
     protected virtual void OnBackAction()

@@ -37,8 +37,6 @@ public abstract partial class PlaceController : GameScreen
         EventManager.System.OnUnityPaused += HandlePause;
     }
 
-    protected override void OnLeaving() => CollectiblesManager.DropCarried();
-
     protected override void OnDeactivate()
     {
         // On a failed journey the HUD still belongs to the old place.

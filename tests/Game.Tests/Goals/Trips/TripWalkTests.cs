@@ -80,7 +80,7 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
-    public void A_find_that_is_still_in_the_hand_when_the_trip_ends_counts()
+    public void A_find_counts_as_soon_as_somebody_has_it()
     {
         Start();
         Player.TakeTrip(funds: 0);
@@ -88,9 +88,14 @@ public sealed class TripWalkTests : TripTest
         PickupObject find = CollectiblesManager.Pickups[0];
         string collection = find.CollectionName;
         Player.Drag(Founder, find);
-        Player.WaitUntil(() => find.IsCarried, seconds: 60);
-        Player.LeaveTrip();
+        Player.WaitUntil(() => CollectiblesManager.GetNumAcquiredInCollection(collection) == 1, seconds: 60);
+        Assert.True(find.IsCarried);
 
+        Player.Wait(0.1);
+        Player.Game.Kill();
+        Player.Launch();
+        Player.EnterHouse();
+        Player.WaitUntil(() => CollectiblesManager.HasLoaded);
         Assert.Equal(1, CollectiblesManager.GetNumAcquiredInCollection(collection));
     }
 
