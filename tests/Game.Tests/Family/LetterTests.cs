@@ -49,6 +49,19 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Assert.Equal(GameSystem.GetGameDateTime().AddHours(18), GameSave.EmailToPlayerTimer, TimeSpan.FromSeconds(1));
     }
 
+    [Fact]
+    public void A_letter_tells_of_a_departure_once_the_child_has_gone()
+    {
+        Record(eLifeEvent_College);
+        _other.status!.leavingHome = true;
+        Mail.GenerateEmailContent(_writer);
+        Assert.Single(Mail.eventHistory);
+
+        _other.LeftHouse();
+        string letter = Mail.GenerateEmailContent(_writer);
+        Assert.True(Tells(letter, GameSettings.emailCollegeMessages), letter);
+    }
+
     [Theory]
     [InlineData(true, "babyMessage4")]
     [InlineData(false, "babyMessage3")] // the twins are the next ones

@@ -45,7 +45,7 @@ public partial class DailyEmailSave
 
         if (IndexOf(ELifeEventId.eLifeEvent_Wedding) is >= 0 and var wedding)
             return wedding;
-        IEnumerable<DailyEmailLifeEventRecord> tellable = eventHistory.Where(static news => !IsOfMissingRoom(news));
+        IEnumerable<DailyEmailLifeEventRecord> tellable = eventHistory.Where(static news => !IsOfMissingRoom(news) && !IsOnTheWay(news));
         return eventHistory.IndexOf(tellable.Reverse().MinBy(static news => news.timeOfEvent)!);
     }
 
@@ -68,6 +68,10 @@ public partial class DailyEmailSave
     private static bool IsOfMissingRoom(DailyEmailLifeEventRecord news) =>
         news.eventId is ELifeEventId.eLifeEvent_HomeRenovation or ELifeEventId.eLifeEvent_ResortRenovation
         && RoomManager.instance?.GetRoom(news.targetName, isSilent: true) is { Owner.ActiveSelf: false };
+
+    /// <summary>Whether a child who leaves for college is still in the house.</summary>
+    private static bool IsOnTheWay(DailyEmailLifeEventRecord news) => news.eventId == ELifeEventId.eLifeEvent_College
+        && VillagerManager.Present?.GetVillagerStatusByUniqueId(news.targetUniqueId) is { leavingHome: true };
 
     private static bool IsStale(DailyEmailLifeEventRecord news) =>
         (GameSystem.GetGameDateTime() - news.timeOfEvent).TotalMinutes
