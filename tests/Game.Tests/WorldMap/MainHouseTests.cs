@@ -28,6 +28,20 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void Coins_bear_interest_while_news_waits_for_a_burial()
+    {
+        LivingHouse.People[1].Health = 0;
+        _house.Live(1);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_College, LivingHouse.People[0].status, null);
+        GameSave.InterestTimer = GameSystem.GetRealServerDateTime();
+
+        _house.Live(9);
+
+        Assert.True(GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_College));
+        Assert.Equal(GameSystem.GetRealServerDateTime().Date.AddDays(1), GameSave.InterestTimer);
+    }
+
+    [Fact]
     public void Time_warp_ages_everybody_and_lets_saving_go_on()
     {
         int years = GameSave.TitleFlagInt("TimeWarpNumber", 0);

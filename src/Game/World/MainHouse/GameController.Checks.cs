@@ -22,9 +22,17 @@ public partial class GameController
     /// <summary>When the player is told again that the house is empty. Game time.</summary>
     private DateTime _nextReminder;
 
-    private static bool LifeEventIsDue() =>
-        (GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_None || NobodyLives())
-        && !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage;
+    private static ELifeEventId NextLifeEvent => GameSave.LifeEvents.PopLifeEventPending(peekEvent: true);
+
+    private bool LifeEventIsDue() =>
+        (NextLifeEvent != ELifeEventId.eLifeEvent_None || (NobodyLives() && GameSystem.GetGameDateTime() >= _nextReminder))
+        && CanShowLifeEvent();
+
+    /// <summary>
+    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced.
+    /// </summary>
+    private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
+        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || Household.GetRandomDeadVillager() == null);
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
@@ -40,12 +48,7 @@ public partial class GameController
 
     private void CheckLifeEvents()
     {
-        // A scene would be played behind the alert.
-        if (LifeEventScreenIsOpen() || AlertPop.IsShowing() || GameSave.IsNewVillage)
-            return;
-        // While there is a dead person in the house, only deaths are announced.
-        if (Household.GetRandomDeadVillager() != null
-            && GameSave.LifeEvents.PopLifeEventPending(peekEvent: true) != ELifeEventId.eLifeEvent_Death)
+        if (!CanShowLifeEvent())
             return;
 
         ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
