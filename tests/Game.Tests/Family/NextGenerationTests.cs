@@ -90,7 +90,7 @@ public sealed class NextGenerationTests : IDisposable
             _player.Click("CloseCross");
         }
 
-        Assert.False(Journey.CanLeave);
+        Assert.Equal("uiTripNobody", Journey.Obstacle);
     }
 
     [Fact]

@@ -3,9 +3,13 @@ using Screens;
 /// <summary>The way to a trip and the way home.</summary>
 internal static class Journey
 {
-    /// <summary>Nobody travels while somebody lies dead in the house, and no car drives without anybody.</summary>
-    public static bool CanLeave => !GameController.NobodyLives()
-        && !VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead");
+    public static bool CanLeave => Obstacle is null;
+
+    /// <summary>The text key of what keeps the family in the house, or null.</summary>
+    public static string? Obstacle =>
+        VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead") ? "uiTripBurial"
+        : GameController.NobodyLives() ? "uiTripNobody"
+        : null;
 
     /// <summary>Sets out, after asking for travel funds where the trip uses them.</summary>
     /// <param name="buttonID">The control that the player began with, for analytics.</param>

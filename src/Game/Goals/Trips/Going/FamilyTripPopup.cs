@@ -63,7 +63,7 @@ public sealed partial class FamilyTripPopup : StorePopup
         _skip.Owner.SetActive(mustWait);
         _go.Interactable = _skip.Interactable = Journey.CanLeave;
         _remaining.Text = TripTexts.Fill("FT_TripTimeRemainsTitle", "<Time>", TripTexts.TimeOnOffer());
-        _text.Text = !Journey.CanLeave ? Utils.Localize("uiTripNobody")
+        _text.Text = Journey.Obstacle is { } obstacle ? Utils.Localize(obstacle)
             : mustWait ? TripTexts.Fill("FT_CooldownTimer", "[value]", Utils.GetShortenedTimeText(FamilyTripController.GetCooldownTimer()))
             : Utils.Localize(trip.id + "Info");
         if (mustWait)

@@ -34,10 +34,6 @@ public sealed class TravelPopup : StorePopup
         base.Open();
         _tripPicture.Show(FamilyTripController.EventDefinition?.mapIcon ?? "trip-none");
         _wait.StartTimer = FamilyTripController.ActiveCooldownApplied();
-        _resortText.Text = !GameSave.ResortUnlocked
-            ? TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock)
-            : Journey.CanLeave ? TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval)
-            : Utils.Localize("uiTripNobody");
         _resortNews.Count = FamilyTripIcon.ResortNews;
         OnFrame();
     }
@@ -62,6 +58,10 @@ public sealed class TravelPopup : StorePopup
         _tripText.Text = FamilyTripController.EventDefinition is { } trip
             ? $"{TripTexts.Titled("FT_CurrentTripTitle", trip)}\n{TripTexts.TimeOnOffer()}"
             : $"{Utils.Localize("TravelPopup_NoFT")}\n{TripTexts.NextOffer()}";
+        _resortText.Text = !GameSave.ResortUnlocked
+            ? TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock)
+            : Journey.Obstacle is { } obstacle ? Utils.Localize(obstacle)
+            : TripTexts.Fill("TravelPopup_ResortRating", "{num}", (int)GameSave.ResortApproval);
     }
 
     protected override void Layout() => this.With(
