@@ -46,9 +46,16 @@ internal static class Journey
         GameControlAccess.GotoGame();
     }
 
-    /// <summary>Changes what is left of the travel funds back into coins.</summary>
+    /// <summary>Changes what is left of the travel funds back into coins, and pays back a longer stay that has hardly begun.</summary>
     public static void ReturnFunds()
     {
+        int extension = GameSave.FamilyTripUnusedExtension;
+        if (extension > 0 && GameSave.FamilyTripDefinitions.GetValueOrDefault(GameSave.FamilyTripLastId) is { } trip)
+        {
+            GameSave.FamilyTripUnusedExtension = 0;
+            GameSave.GainCurrency(trip.skipCooldownCostType, extension, "ExtensionRefund", trip.id);
+        }
+
         int funds = GameSave.GetCurrency(Currency.TravelFunds);
         if (funds <= 0)
             return;

@@ -35,6 +35,16 @@ public sealed partial class GameSave
         set => SetTrip(trip => trip.tripEntered = value);
     }
 
+    public static int FamilyTripUnusedExtension
+    {
+        get => Trip(trip => trip.unusedExtension);
+        set
+        {
+            if (FamilyTripUnusedExtension != value)
+                SetTrip(trip => trip.unusedExtension = value);
+        }
+    }
+
     public static string FamilyTripLastId
     {
         get => Trip(trip => trip.lastTripId) ?? "";

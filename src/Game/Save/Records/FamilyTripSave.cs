@@ -9,6 +9,9 @@ public partial class FamilyTripSave
     public DateTime enterTime;
     public bool tripEntered;
 
+    /// <summary>What a longer stay cost, as long as hardly any of it was used.</summary>
+    public int unusedExtension;
+
     public void Load(Dictionary<string, SaveValue> data) => SaveSection.Load(data, Key, this);
 
     public void SendToSave()

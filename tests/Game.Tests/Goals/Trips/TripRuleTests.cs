@@ -52,6 +52,28 @@ public sealed class TripRuleTests : TripTest
         }
     }
 
+    [Theory]
+    [InlineData(1, 25)]
+    [InlineData(3, 0)]
+    public void A_longer_stay_that_has_hardly_begun_is_paid_back(int minutes, int coins)
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        LetTimeRunOut();
+        Player.Click("uiTripStay");
+        Player.Click("uiTripExtendBuy");
+        for (int seconds = 0; seconds < minutes * 60; seconds++)
+            Player.Game.Tick(1);
+        Player.Quit();
+
+        int returned = 0;
+        Player.Launch();
+        EventManager.System.CurrencyGained += (_, amount, source, _) => returned += source == "ExtensionRefund" ? amount : 0;
+        Player.EnterHouse();
+        Player.Wait(2);
+        Assert.Equal(coins, returned);
+    }
+
     [Fact]
     public void The_next_trip_is_announced_and_leaving_early_says_what_it_costs()
     {

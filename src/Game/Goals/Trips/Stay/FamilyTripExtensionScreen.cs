@@ -13,6 +13,7 @@ public sealed class FamilyTripExtensionScreen : TripTimePopup
     {
         if (!Pay("FamilyTripExtension", "FamilyTripTime"))
             return;
+        GameSave.FamilyTripUnusedExtension = Cost;
         FamilyTripTimer.Instance?.AddExtraTime();
         Journey.Report("FAMILYTRIP.ADD_TIME", ("CoinsPaid", Cost), ("AmountOfTimeAdded", Trip!.tripTimer));
         ScreenManager.Instance.CloseScreensOfType<FamilyTripTimerOverScreen>();

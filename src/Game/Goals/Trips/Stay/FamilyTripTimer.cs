@@ -5,6 +5,9 @@ using Screens;
 /// <summary>The countdown of a stay. It lies on the trip's controller, so that it runs whatever happens to the HUD.</summary>
 public sealed class FamilyTripTimer : Component
 {
+    /// <summary>Whoever goes home within this time of a longer stay gets the coins for it back.</summary>
+    private const int TrialSeconds = 120;
+
     private TripEventDefinition _trip = new();
     private int _secondsLeft;
     private float _sinceTick;
@@ -49,6 +52,8 @@ public sealed class FamilyTripTimer : Component
         if (!AchievementManager.IsAchievementComplete("TimeFlies"))
             AchievementManager.UpdateAchievement("TimeFlies", 1);
         _secondsLeft = Math.Max(0, _secondsLeft - 1);
+        if (_secondsLeft < (_trip.tripTimer * 60) - TrialSeconds)
+            GameSave.FamilyTripUnusedExtension = 0;
         WarnIfDue();
         if (_secondsLeft > 0)
             return;
