@@ -135,15 +135,16 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void The_heir_chosen_on_the_tree_comes_first_and_only_once()
+    public void The_heir_chosen_on_the_tree_comes_first_and_only_once_and_the_dead_not_at_all()
     {
-        VillagerSave[] family = [Someone.Aged(50), Someone.Aged(12), Someone.Aged(10), Someone.Aged(8)];
-        foreach ((VillagerSave person, string name) in family.Zip(["Mum Park", "Ada Park", "Bea Park", "Cleo Park"]))
+        VillagerSave[] family = [Someone.Aged(50), Someone.Aged(12), Someone.Aged(10), Someone.Aged(8), Someone.Aged(6)];
+        foreach ((VillagerSave person, string name) in family.Zip(["Mum Park", "Ada Park", "Bea Park", "Cleo Park", "Dot Park"]))
             person.name = name;
         VillagerManager manager = MoveIn(family);
         GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
         foreach (VillagerSave child in family.Skip(1))
             GameSave.FamilyTree.AddOffspring(child);
+        manager.villagers[4].Health = 0;
 
         manager.TriggerAdoptionMenu(
             isChild: false,

@@ -55,6 +55,19 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void A_child_who_lies_dead_in_the_house_is_no_heir()
+    {
+        Pregnancy.Impregnate(_ann, _tom, twins: false, triplets: false);
+        Lose(_tom);
+        _lina.Health = 0;
+        Player.Wait(2);
+        OpenTree();
+        Player.Click("uiTreeNext");
+
+        Assert.Single(Player.Texts, Utils.Localize("uiTreeAsHeir"));
+    }
+
+    [Fact]
     public void An_orphan_lives_on_until_the_player_makes_her_the_heir()
     {
         Lose(_ann, _tom);

@@ -34,10 +34,15 @@ public partial class FamilyTreeSave
 
     public bool IsChildOfCurrentGen(int id) => GetChildren().Exists(child => child.uniqueID == id);
 
-    /// <summary>Asks the household rather than the records, so a child whose death isn't recorded yet doesn't count.</summary>
-    public int CountSurivingChildren() => GetCurrentFamily()?.children.Count(child =>
+    /// <summary>
+    /// The children who could take over, those away and unborn included. Asks the household rather than the records, so a child whose
+    /// death isn't recorded yet is left out.
+    /// </summary>
+    public List<VillagerRecord> GetHeirs() => GetCurrentFamily()?.children.FindAll(static child =>
         child is not null
-        && VillagerManager.Present?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? 0;
+        && VillagerManager.Present?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? [];
+
+    public int CountSurivingChildren() => GetHeirs().Count;
 
     /// <summary>Dead children keep their slots.</summary>
     public int EmptyOffspringSlots() => GameSettings.maxChildren - (GetCurrentFamily()?.children.Count ?? 0);

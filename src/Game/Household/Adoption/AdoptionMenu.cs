@@ -28,12 +28,12 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
 
     private int FindCandidates(bool wantsHeir, VillagerRecord? chosen, bool fromCloning)
     {
-        List<VillagerRecord> children = GameSave.FamilyTree.GetChildren();
+        List<VillagerRecord> heirs = GameSave.FamilyTree.GetHeirs();
         if (chosen is not null && fromCloning)
             survivingChildrenGenerated.Add(manager.ClonePeepAsAdult(chosen));
-        else if (wantsHeir && children.Count > 0)
+        else if (wantsHeir && heirs.Count > 0)
             survivingChildrenGenerated.AddRange(
-                children.Where(child => child.uniqueID != chosen?.uniqueID)
+                heirs.Where(child => child.uniqueID != chosen?.uniqueID)
                     .Prepend(chosen)
                     .OfType<VillagerRecord>()
                     .Select(manager.ClonePeepAsAdult));

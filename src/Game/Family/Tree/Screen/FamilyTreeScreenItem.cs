@@ -53,12 +53,13 @@ public sealed partial class FamilyTreeScreenItem : Component
         if (_cloningSelector is null)
             return;
 
+        List<VillagerRecord> heirs = GameSave.FamilyTree.GetHeirs();
         foreach (FamilyTreeFace face in _faces)
         {
             if (face.Record is not VillagerRecord person)
                 continue;
             bool isParent = _familyRecord.ContainsParents(person);
-            if (turnOn && (isParent || !person.isDead))
+            if (turnOn && (isParent || heirs.Contains(person)))
                 face.Offer(isParent ? "uiTreeAsCopy" : "uiTreeAsHeir", () => _cloningSelector(person));
             else
                 face.Withdraw();
