@@ -134,8 +134,10 @@ public sealed class SuccessionTests : IDisposable
         OpenTree();
     }
 
-    [Fact]
-    public void A_dead_pet_stays_with_its_generation_and_a_living_one_moves_on()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // it still lies in the house
+    public void A_dead_pet_stays_with_its_generation_and_a_living_one_moves_on(bool isBuried)
     {
         Pet.AdoptPetCheat("Cat:Tabby");
         Pet.AdoptPetCheat("Turtle");
@@ -143,10 +145,16 @@ public sealed class SuccessionTests : IDisposable
         (int dead, int living) = (cat.UniqueId, turtle.UniqueId);
         _parent.Watch(() => cat.IsHere() && turtle.IsHere() && !cat.IsHidden() && !turtle.IsHidden(), seconds: 120);
 
-        cat.Health = 0;
-        _parent.Watch(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
-        Assert.NotNull(Keepsakes.OfPet(dead));
+        if (isBuried)
+        {
+            cat.Health = 0;
+            _parent.Watch(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
+            Assert.NotNull(Keepsakes.OfPet(dead));
+        }
+
         Lose(_ann);
+        if (!isBuried)
+            cat.Health = 0;
         Choose("Lina");
         Player.Click("uiHeirAccept");
 

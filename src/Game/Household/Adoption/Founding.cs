@@ -8,6 +8,8 @@ internal static class Founding
     {
         foreach (Villager dead in People.FindAll(static person => person != null && person.IsDead() && !person.IsHired()))
             dead.UpdateRecordDeath();
+        foreach (Pet dead in VillagerManager.Instance.Pets.FindAll(static pet => pet != null && pet.IsDead()))
+            dead.UpdateRecordDeath();
     }
 
     /// <summary>Removes everyone but the founder, who is brought home if away.</summary>
