@@ -72,6 +72,7 @@ public sealed class NewHouseholdTests : IDisposable
         Manager.PurchasePet("PetTabbyPlain");
         Pet cat = Assert.Single(Manager.Pets);
         Assert.Equal((false, 1, 1), (cat.Owner.ActiveSelf, GameSave.Pets.Count, Manager.NumPeepsDoing("RetrievePet")));
+        Assert.Empty(Manager.GetOtherAvailablePets(null));
         if (diesOnTheWay)
             LivingHouse.People.Find(person => person.GetCurrentPlanId() == "RetrievePet")!.Health = 0;
         for (int i = 0; i < 300 && !cat.Owner.ActiveSelf; i++)

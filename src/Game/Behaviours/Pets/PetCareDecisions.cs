@@ -26,9 +26,9 @@ internal static class PetCareDecisions
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
         {
-            if (person.planObject is not Pet pet)
+            // It may have left for day care meanwhile.
+            if (person.planObject is not Pet { Owner.ActiveSelf: true } pet)
                 return;
-            pet.Owner.SetActive(true);
             pet.StartPlan("Sub-PlayWithPeep-0");
             person.Insert("Sub-PlayWithPet-0");
         }),

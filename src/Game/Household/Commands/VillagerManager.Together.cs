@@ -120,7 +120,7 @@ public partial class VillagerManager
         GetClosestOf(villagers, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
 
     public void MakeClosestPetDoPlan(string planId, Vector3 position, float range) =>
-        GetClosestOf(Pets, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
+        GetClosestOf(PetsAtHome, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
 
     private static T? GetClosestOf<T>(IEnumerable<T> items, Vector3 position, float range) where T : AbstractVillager
     {

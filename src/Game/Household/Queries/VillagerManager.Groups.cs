@@ -20,7 +20,7 @@ public partial class VillagerManager
 
     /// <summary>The other pets that can take part in something. One in the player's hand has no plan.</summary>
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
-        Pets.FindAll(pet => pet != except && pet.IsHere() && !pet.LeavingHome() && !pet.Dragging);
+        PetsAtHome.FindAll(pet => pet != except && !pet.Dragging);
 
     /// <summary>Lets a sick child join in what somebody does.</summary>
     public Villager? SelectPlayMateFor(Villager villager)

@@ -53,8 +53,8 @@ public partial class VillagerManager : Singleton<VillagerManager>
 
     public List<Pet> Pets { get; } = [];
 
-    /// <summary>Without those at day care.</summary>
-    public List<Pet> PetsAtHome => Pets.FindAll(static pet => pet.LivesHere());
+    /// <summary>Without those at day care, and those that were bought and still wait to be fetched.</summary>
+    public List<Pet> PetsAtHome => Pets.FindAll(static pet => pet.LivesHere() && pet.Owner.ActiveSelf);
 
     /// <summary>The object of a plan that was given to everyone.</summary>
     public InteractiveObject? planObjectForAll { get; set; }

@@ -42,7 +42,7 @@ internal sealed class StageCast
             group.Enqueue(PersonLook.Of(person.status!));
         }
 
-        foreach (Pet pet in household.Pets.Where(static pet => pet.IsHere()))
+        foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
                 _pets.Enqueue(new PetLook(pet.GetStatus(), breed));
     }
