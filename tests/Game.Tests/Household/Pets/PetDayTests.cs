@@ -45,6 +45,18 @@ public sealed class PetDayTests : IDisposable
     }
 
     [Fact]
+    public void What_a_pet_has_learned_is_buried_with_it()
+    {
+        Pet.AdoptPetCheat("Dog");
+        Pet dog = Pets[0];
+        dog.Liklihood[dog.Liklihood.Keys.First()]++;
+        dog.SaveLikelihood();
+        dog.UpdateRecordDeath();
+
+        Assert.Empty(GameSave.GetNewestStringFromSave($"VLikely{dog.UniqueId}"));
+    }
+
+    [Fact]
     public void Medicine_goes_to_the_pet_that_is_sick()
     {
         _house.Calm();
