@@ -88,6 +88,7 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(years > 0 ? 2 : 1, _house.Manager.villagers.Count);
         Assert.Equal(years == 0, Reader.IsCaringForBaby());
         Assert.Equal((1, false), (GameSave.FamilyTree.GetChildrenCount(), GameSave.AdoptionPending));
+        Assert.Null(GameSave.AdoptionPendingQueue);
         Assert.Empty(_house.Complaints);
     }
 

@@ -83,6 +83,7 @@ internal static class AdoptionReply
     {
         GameSave.AdoptionTimer = default;
         GameSave.AdoptionPending = false;
+        GameSave.AdoptionPendingQueue = null;
     }
 
     private static string Letter(string key, VillagerSave? child) => Utils.Localize(key)
