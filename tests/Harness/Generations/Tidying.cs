@@ -17,8 +17,8 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
     public static bool IsWanted => Pickups.Any(Helps);
 
     // Without a certificate, minerals are just rocks.
-    private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups
-        .Where(one => IsThere(one) && (one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired("RockHoundCertificate")));
+    private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups.Where(LiesThere)
+        .Where(static one => one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired("RockHoundCertificate"));
 
     /// <summary>Nobody can throw anything away until somebody has emptied the bin.</summary>
     private static bool IsBinFull => House.PropIsActive("Flies");
@@ -33,9 +33,12 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
 
         List<PickupObject> pickups = [.. Pickups.OrderByDescending(Helps)];
         foreach ((Villager helper, PickupObject pickup) in Family.Where(CanHelp).Zip(pickups).ToList())
-            if (IsThere(pickup))
+            if (LiesThere(pickup))
                 Play.Send(helper, pickup, seconds: 40);
     }
+
+    /// <summary>Whether nobody sees to it yet. What is being carried away is still an object of the map.</summary>
+    private static bool LiesThere(PickupObject pickup) => IsThere(pickup) && !pickup.IsCarried && pickup.VillagerInteractingCount == 0;
 
     private static bool Helps(PickupObject pickup) => pickup.Trash is null
         ? GameSave.TodoProgress?.Any(task => !task.Value.completed && task.Key.StartsWith("Collect", StringComparison.Ordinal)) == true
