@@ -164,6 +164,22 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void An_heir_who_dies_while_the_card_is_open_takes_over_all_the_same()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
+        Villager heir = manager.villagers[1];
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        GameSave.FamilyTree.AddOffspring(heir.status!);
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
+        heir.Health = 0;
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        Assert.True(Assert.Single(manager.villagers).IsHere());
+        Assert.False(GameSave.FamilyTree.GetPreviousFamily()!.FindChild(heir.UniqueId)!.isDead);
+    }
+
+    [Fact]
     public void A_card_that_is_opened_again_leaves_no_figure_behind()
     {
         VillagerManager manager = MoveIn();
