@@ -259,4 +259,17 @@ public sealed class TripRuleTests : TripTest
         Assert.Equal((stays, stays), (FamilyTripTimer.TimerActive, Funds > 0));
         Assert.Equal(!stays, GameController.Ready && GameController.IsMainHouse());
     }
+
+    [Fact]
+    public void The_house_opens_again_behind_the_window_of_a_trip()
+    {
+        Start();
+        Player.Click("uiHudTrip");
+        Player.Click("uiTravelTrip");
+        EventManager.System.UnityPaused(pause: true);
+        Player.Game.Time.Advance(3600);
+        EventManager.System.UnityPaused(pause: false);
+        Player.Wait(10);
+        Assert.True(GameController.Ready);
+    }
 }
