@@ -16,7 +16,8 @@ internal static class ThingChecks
 
     public static IEnumerable<Check> Table() =>
     [
-        new("Floating", "Furniture hangs in the air", () => Input.IsButtonHeld(0) || !Watchfulness.HasWorld ? []
+        // Over the gate it waits for an answer.
+        new("Floating", "Furniture hangs in the air", () => Input.IsButtonHeld(0) || !Watchfulness.HasWorld || AlertPop.IsShowing() ? []
             : World.FindAll<PlaceableInteractiveObject>().Where(thing => thing.Dragging)
                 .Select(thing => new Finding(thing, thing.Identifier, Blink))),
         new("TakenSeat", "A place stays taken, though nobody is there", FindTakenSeats),
