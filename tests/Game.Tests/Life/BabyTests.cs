@@ -41,6 +41,17 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void A_baby_that_is_born_during_an_absence_is_four_at_most()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+
+        house.Skip(TimeSpan.FromDays(2));
+
+        Assert.Equal(4, LivingHouse.People[2].DisplayAge());
+    }
+
+    [Fact]
     public void Only_the_heads_of_the_household_may_have_babies()
     {
         using var house = new MarriedCouple();

@@ -12,17 +12,7 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
     {
         int before = person.Age;
         bool isGrownChild = before >= AgeOfLeaving && GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId);
-        if (IsBabyFromTheSave(person, slices))
-        {
-            person.IncrementAge(MostYearsOfBabies * ages.ageSlices - before);
-            person.SetSecondsAccumulated(0);
-            person.babyLoad = false;
-        }
-        else
-        {
-            person.IncrementAge(slices);
-        }
-
+        Age(person, slices);
         bool hasComeOfAge = before <= AgeOfLeaving && AgeOfLeaving <= person.Age && person.CareerObject.name == "none";
         if ((isGrownChild || hasComeOfAge) && !person.LeftHome() && !person.LeavingHome())
         {
@@ -42,6 +32,22 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
         pet.IncrementAge(slices);
         if (IsDayCareOver(pet))
             BringHome(pet);
+    }
+
+    private void Age(Villager person, int slices)
+    {
+        if (IsBabyFromTheSave(person, slices))
+        {
+            person.IncrementAge(MostYearsOfBabies * ages.ageSlices - person.Age);
+            person.SetSecondsAccumulated(0);
+            person.babyLoad = false;
+            return;
+        }
+
+        person.IncrementAge(slices);
+        // Nor must a baby be born as a big child.
+        if (person.status is { isPregnant: true } carrier)
+            carrier.impregnated = Math.Max(carrier.impregnated, person.Age - MostYearsOfBabies * ages.ageSlices);
     }
 
     // A baby that was born shortly before a long absence must not come back as a big child.
