@@ -72,4 +72,13 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
         house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
         Assert.Equal((4, 0f, false), (baby.DisplayAge(), baby.SecondsAccumulated(), baby.babyLoad));
     }
+
+    [Fact]
+    public void A_baby_ages_like_everybody_in_a_time_warp()
+    {
+        Villager baby = MoveIn(3);
+        house.Wait(TimeSpan.FromHours(4));
+        house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: true, onlyUpdateTime: false);
+        Assert.Equal(5, baby.DisplayAge());
+    }
 }

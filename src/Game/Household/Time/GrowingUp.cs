@@ -12,7 +12,10 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
     {
         int before = person.Age;
         bool isGrownChild = before >= AgeOfLeaving && GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId);
-        Age(person, slices);
+        if (isWarp)
+            person.IncrementAge(slices);
+        else
+            AgeWithinLimit(person, slices);
         bool hasComeOfAge = before <= AgeOfLeaving && AgeOfLeaving <= person.Age && person.CareerObject.name == "none";
         if ((isGrownChild || hasComeOfAge) && !person.LeftHome() && !person.LeavingHome())
         {
@@ -34,7 +37,7 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
             BringHome(pet);
     }
 
-    private void Age(Villager person, int slices)
+    private void AgeWithinLimit(Villager person, int slices)
     {
         if (IsBabyFromTheSave(person, slices))
         {

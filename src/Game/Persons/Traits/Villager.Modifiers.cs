@@ -4,7 +4,7 @@ public partial class Villager
 
     public GenericModifierCollection Modifiers { get; } = new();
 
-    /// <summary>Whether it was born or loaded as a baby; it is then at most four years old after the first catch-up.</summary>
+    /// <summary>Whether it was born or loaded as a baby; it then comes out of an absence at most four years old.</summary>
     public bool babyLoad { get; set; }
 
     public int PlanSeat
