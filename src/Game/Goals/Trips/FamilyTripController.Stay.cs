@@ -35,13 +35,15 @@ public sealed partial class FamilyTripController
     protected override void OnUpdate()
     {
         GameSave.TriggerTravelFunds(FamilyTripTimer.TimerActive && CurrentEventDefinition is { travelFundsEnabled: true });
+        // Also while the window about the end of the stay is open, or the family would age by that time at home.
+        if (base.IsRunning)
+            UpdateVillagersAndPets(timeWarpOverride: false);
         base.OnUpdate();
     }
 
     protected override void UpdatePlace(float step)
     {
         Household.UpdateVillagers();
-        UpdateVillagersAndPets(timeWarpOverride: false);
         CollectiblesManager.TimedUpdate();
     }
 

@@ -234,6 +234,21 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void Nobody_ages_while_the_family_waits_to_go_home()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        FamilyTripTimer.SetTimer(0);
+        Player.WaitUntil(() => Player.TopWindow is FamilyTripTimerOverScreen);
+        int age = Founder.Age;
+
+        Player.Game.Time.Advance(9 * 3600);
+        Player.LeaveTrip();
+
+        Assert.Equal(age, Founder.Age);
+    }
+
+    [Fact]
     public void Going_to_the_menu_ends_the_stay()
     {
         Start();
