@@ -119,6 +119,7 @@ public sealed class SuccessionTests : IDisposable
     [Theory]
     [InlineData("")]
     [InlineData("Анна 安娜")]
+    [InlineData(" Ann")]
     [InlineData("Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww")]
     public void An_heir_may_have_any_name(string name)
     {
@@ -130,6 +131,7 @@ public sealed class SuccessionTests : IDisposable
 
         AssertHeirLivesOnAlone();
         Assert.Equal(Parent.People[0].Name, Parent.Family.parent1!.mName);
+        Assert.StartsWith(Parent.People[0].Name, name.Trim(), StringComparison.Ordinal);
         Assert.Contains(Parent.People[0].FirstName, GameSave.DailyEmail.GenerateEmailContent(Parent.People[0]), StringComparison.Ordinal);
         OpenTree();
     }

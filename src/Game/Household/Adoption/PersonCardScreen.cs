@@ -17,7 +17,7 @@ public abstract class PersonCardScreen : AbstractScreen
 
     private string oldName = "";
 
-    public string GetNewName() => _nameText.Text;
+    public string GetNewName() => _nameText.Text.Trim();
 
     /// <summary>Reverts a name that contains a banned word.</summary>
     public void OnNameInput()

@@ -7,7 +7,7 @@ internal static class Wedding
 
     public static void Hold(Villager adult, VillagerSave candidate, string name, int dowry)
     {
-        candidate.name = name.Trim();
+        candidate.name = name;
         Villager spouse = MoveIn(candidate);
         GameSave.FamilyTree.MarriageAdjustParents();
 
