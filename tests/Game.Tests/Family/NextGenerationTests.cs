@@ -106,25 +106,34 @@ public sealed class NextGenerationTests : IDisposable
         Assert.True(GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false));
     }
 
-    [Fact]
-    public void A_full_tree_asks_before_it_drops_the_oldest_generation()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_full_tree_asks_before_it_drops_the_oldest_generation(bool isHeadChosenOnTree)
     {
         LoseMother(earlierGenerations: GameSettings.maxGenerations - 1);
-        GameSave.CloningMachine = false;
-        _player.Click("uiTreeNext");
+        GameSave.CloningMachine = isHeadChosenOnTree;
+        ChooseHead();
         _player.Click("NotYet");
         _player.Wait(1);
         Assert.Equal(0, GameSave.FamilyTree.GetFamilyRecord(0)!.id);
 
         _player.Click("uiHudMenu");
         _player.Click("uiTreeTitle");
-        _player.Click("uiTreeNext");
+        ChooseHead();
         _player.Click("Continue");
         _player.Click("uiHeirAccept");
         _player.Wait(1);
 
         Assert.Equal((30, 1), (GameSave.FamilyTree.CurrentGeneration, GameSave.FamilyTree.GetFamilyRecord(0)!.id));
         Assert.Null(_player.TopWindow);
+
+        void ChooseHead()
+        {
+            _player.Click("uiTreeNext");
+            if (isHeadChosenOnTree)
+                _player.Click("Lina");
+        }
     }
 
     [Fact]

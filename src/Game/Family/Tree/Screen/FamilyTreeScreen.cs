@@ -53,46 +53,39 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
     public void CloningCancel() => SetChoosing(isChoosing: false);
 
     /// <summary>A parent is cloned; a child takes over the house.</summary>
-    public void CloneSelected(VillagerRecord vil)
-    {
-        CloseForNextGeneration();
-        GameController.ReAdoptIndividual(vil, fromCloning: GameSave.FamilyTree.GetCurrentFamily()!.ContainsParents(vil));
-    }
+    public void CloneSelected(VillagerRecord vil) => LeaveFor(() =>
+        GameController.ReAdoptIndividual(vil, fromCloning: GameSave.FamilyTree.GetCurrentFamily()!.ContainsParents(vil)));
 
-    public void StartNewGeneration()
-    {
-        if (!GameSave.FamilyTree.TreeIsFull())
-        {
-            ReAdopt();
-            return;
-        }
-
-        AlertPop.AskToDestroy("FTFull", "", Utils.Localize("FamilyTreeFull"), "Continue", "NotYet", HandleTreeFullAnswer, AlertWidth);
-    }
+    public void StartNewGeneration() => LeaveFor(GameController.ReAdoptFamily);
 
     protected override void OnLateFrame() => ShowVisibleRows();
 
-    private void HandleTreeFullAnswer(string alertId, int button)
+    /// <summary>Closes the tree and shows the card of the next head.</summary>
+    private void LeaveFor(Action showCard)
     {
+        if (!GameSave.FamilyTree.TreeIsFull())
+        {
+            Leave();
+            return;
+        }
+
         // The oldest generation goes only when the heir is accepted.
-        if (button == 0)
-            ReAdopt();
-        else
+        AlertPop.AskToDestroy("FTFull", "", Utils.Localize("FamilyTreeFull"), "Continue", "NotYet", (_, button) =>
+        {
+            if (button == 0)
+                Leave();
+            else
+                Close();
+        }, AlertWidth);
+
+        void Leave()
+        {
+            nextGenButton.Owner.SetActive(false);
+            // The new generation begins in the house, not in the menu from which the tree was opened.
+            ScreenManager.Instance.CloseScreensOfType<HubMenu>();
             Close();
-    }
-
-    private void ReAdopt()
-    {
-        CloseForNextGeneration();
-        GameController.ReAdoptFamily();
-    }
-
-    // The new generation begins in the house, not in the menu from which the tree was opened.
-    private void CloseForNextGeneration()
-    {
-        nextGenButton.Owner.SetActive(false);
-        ScreenManager.Instance.CloseScreensOfType<HubMenu>();
-        Close();
+            showCard();
+        }
     }
 
     private void SetChoosing(bool isChoosing)
