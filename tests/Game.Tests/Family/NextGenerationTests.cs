@@ -137,6 +137,19 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void A_career_that_is_new_in_the_table_brings_fame_to_an_old_family()
+    {
+        _player.StartNewGame();
+        HeritageDataManager.Instance.GetHeritageProgressCache()!.Categories[0].Careers.RemoveAll(career => career.ID == "1");
+        Heritage.CompareAndUpdateHeritage(new Career { ID = "0", Fame = 2 });
+        _player.ComeBackAfter(TimeSpan.Zero);
+
+        Heritage.CompareAndUpdateHeritage(new Career { ID = "1", Fame = 3 });
+
+        Assert.Equal(5, Heritage.GetTotalFame());
+    }
+
+    [Fact]
     public void Fame_only_rises_unlocks_each_goal_once_and_changes_no_price()
     {
         _player.StartNewGame();

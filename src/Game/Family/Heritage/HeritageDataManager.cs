@@ -100,5 +100,15 @@ public sealed class HeritageDataManager : Singleton<HeritageDataManager>
         const string Key = HeritageDataHandler.SaveKey;
         CareerCategoryContainer? saved = data.GetValueOrDefault(Key)?.GetRecord<CareerCategoryContainer>(Key);
         heritageProgressCache = saved is { Categories.Count: > 0 } ? saved : null;
+        if (heritageProgressCache is not null)
+            AddNewCareers(heritageProgressCache);
+    }
+
+    // The table may have gained some since the progress was saved.
+    private static void AddNewCareers(CareerCategoryContainer progress)
+    {
+        foreach (CareerCategory group in HeritageDataHandler.ReadCareerTable()?.Categories ?? [])
+            progress.Categories.Find(known => known.ID == group.ID)?.Careers
+                .AddRange([.. group.Careers.ExceptBy(progress.AllCareers().Select(known => known.ID), career => career.ID)]);
     }
 }
