@@ -41,14 +41,20 @@ public sealed class MourningTests
         Assert.NotEqual("MourningTheDead", house.Tom.GetCurrentPlanId());
     }
 
-    [Fact]
-    public void The_dead_stay_on_the_floor_when_their_bed_is_taken_away()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_dead_stay_on_the_floor_when_their_bed_is_taken_away(bool isRoomChanged)
     {
         using var house = new MarriedCouple();
         house.Ann.Health = 0;
         house.Live(1);
 
-        ((PlaceableInteractiveObject)house.Ann.planObject!).dragging = true;
+        var bed = (PlaceableInteractiveObject)house.Ann.planObject!;
+        if (isRoomChanged)
+            RoomOccupants.StopUsing([bed], room: null);
+        else
+            bed.dragging = true;
         house.Live(1);
 
         Assert.Equal("BeingDead", house.Ann.GetBev());
