@@ -19,15 +19,16 @@ public sealed class NamingTests
         player.WaitUntil(() => World.Find<NewMenuController>() is not null);
         VillagerSelectionAndReportController.SelectedVillager = ann;
         player.Click("PortraitButton");
-        player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
+        InputField field = World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!;
+        player.Click(field);
         player.Type("bel");
         // As a worker or the ghost girl who comes for a visit.
         VillagerSelectionAndReportController.SelectedVillager = otto;
         player.Wait(0.2);
         player.Type("la");
+        player.Press(Key.Enter);
 
-        Assert.Contains("bel", ann.Name);
-        Assert.DoesNotContain("bella", ann.Name);
-        Assert.Equal("Otto Park", otto.Name);
+        Assert.Contains("bella", ann.Name);
+        Assert.Equal(("Otto Park", "Otto Park"), (otto.Name, field.Text));
     }
 }

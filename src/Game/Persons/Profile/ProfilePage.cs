@@ -22,10 +22,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         get => _shown.Ref();
         set
         {
-            // The selection may change before the new name is stored.
-            WriteNewName();
-            if (_shown != value)
-                StopTyping();
             _shown = value;
             if (value is null)
                 return;
@@ -82,6 +78,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         {
             OnNameInput();
             WriteNewName();
+            if (Owner.ActiveInHierarchy)
+                PopulateScreen();
         };
     }
 
@@ -90,8 +88,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         BackButtonController.Register(this);
         PopulateScreen();
         SetMenuActive(true);
-        EventManager.Game.PeepChanged += PopulateScreen;
-        EventManager.Game.PeepUpgraded += PopulateScreen;
+        EventManager.Game.PeepChanged += Refresh;
+        EventManager.Game.PeepUpgraded += Refresh;
         EventManager.Save.CheckpointStarting += KeepName;
     }
 
@@ -100,8 +98,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         BackButtonController.Unregister(this);
         WriteNewName();
         SetMenuActive(false);
-        EventManager.Game.PeepChanged -= PopulateScreen;
-        EventManager.Game.PeepUpgraded -= PopulateScreen;
+        EventManager.Game.PeepChanged -= Refresh;
+        EventManager.Game.PeepUpgraded -= Refresh;
         EventManager.Save.CheckpointStarting -= KeepName;
         // Only to refresh the panel: whoever was selected meanwhile stays selected.
         if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
@@ -120,6 +118,13 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     }
 
     protected void Close() => Owner.SetActive(false);
+
+    // Whoever gets selected while the player types has to wait for the end of the name.
+    private void Refresh()
+    {
+        if (!peepNameField.IsWriting)
+            PopulateScreen();
+    }
 
     /// <summary>Whatever is typed from now on isn't meant for this page.</summary>
     private void StopTyping()
