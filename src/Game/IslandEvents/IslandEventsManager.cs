@@ -165,7 +165,12 @@ public sealed partial class IslandEventsManager : Component
             return false;
 
         if (ev.eventType == IslandEventDefinition.Popup)
+        {
+            // It waits for the answer, also if the game is closed now.
+            GameSave.IslandEventToTrigger = id;
             EventManager.Game.OnIslandEventTriggered(id);
+        }
+
         AnalyticSystem.ReportEvent("EVENTS.Trigger", new() { ["EventId"] = id, ["EventType"] = ev.eventType });
         return true;
     }

@@ -114,6 +114,23 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void An_event_whose_window_was_open_when_the_game_ended_comes_again_until_it_is_answered()
+    {
+        GameSave.IslandEventToTrigger = "TheStorm";
+        GameSave.IslandEventTimer = Now.AddHours(8);
+        Check();
+        Popup.CloseImmediately();
+        IslandEventsManager.Instance()!.Initialize();
+
+        Check();
+        Popup.OptionSelected(0);
+        Popup.CloseImmediately();
+        Check();
+
+        Assert.Null(ScreenManager.Instance.TopScreen);
+    }
+
+    [Fact]
     public void Two_events_bought_at_once_both_happen()
     {
         EventHouse.Show("TheQuiltingBee");

@@ -23,7 +23,6 @@ public sealed class IslandEventMenu : EventPopup
         ev.villager = villager = person;
         ev.Shown = EventText.About(ev.id, person, ev.villager2, ev.reward);
         ev.dualOption = ev.Shown.HasChoiceB;
-        EventGoals.CountEvent();
         EventManager.Game.OnVillagerSelected(person);
         Ask(ev.Shown, person, ev.villager2, ev.dualOption, GhostStory.Contains(ev.id) ? EventLook.Ghost : EventLook.Island);
         if (GameSave.BoughtEvents.Contains(ev.id))
@@ -41,6 +40,7 @@ public sealed class IslandEventMenu : EventPopup
         if (!eventImpacted)
         {
             eventImpacted = true;
+            EventGoals.CountEvent();
             EventManager.Game.OnIslandEventChoicePicked(islandEvent!.id, IslandEventsManager.ChoiceCode(islandEvent, choice), villager);
         }
 

@@ -9,7 +9,7 @@ public sealed partial class GameSave
     /// <summary>The whole record, for callers that change several fields and save it themselves.</summary>
     public static IslandGenericSave IslandGenericSave => Instance?.islandGenericSave ?? new IslandGenericSave();
 
-    /// <summary>The event picked to come next, or an empty string.</summary>
+    /// <summary>The event that comes next, or whose window waits for an answer; else an empty string.</summary>
     public static string IslandEventToTrigger
     {
         get => Island(island => island.islandEventToTrigger) ?? "";
