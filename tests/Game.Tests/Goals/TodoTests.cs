@@ -1,3 +1,5 @@
+using Screens;
+
 namespace Game.Tests.Goals;
 
 public sealed class TodoTests : IDisposable
@@ -33,7 +35,7 @@ public sealed class TodoTests : IDisposable
         _player.ComeBackAfter(TimeSpan.FromMinutes(1));
         _player.Wait(3);
 
-        Assert.Null(_player.TopWindow);
+        Assert.IsType<HomeRenoScreenAnimated>(_player.TopWindow);
         Assert.True(RoomManager.IsRoomActive(Hall) && GameSave.IsServerInventoryItemAcquired(Hall));
         Assert.False(GameSave.IsServerInventoryItemAcquired(TopRoom));
     }

@@ -3,13 +3,14 @@ using Screens;
 
 public partial class Villager
 {
-    /// <summary>Celebrates a finished room, once it interrupts nobody. Whoever leaves before that reads of it in the next letter.</summary>
+    /// <summary>Celebrates a finished room, once it interrupts nobody. Whoever leaves before that sees it on returning.</summary>
     public static void RoomDonePopup() => VillagerManager.Present?.StartRoutine(CelebrateRoom());
 
     private static IEnumerator CelebrateRoom()
     {
         while (ScreenManager.IsBusy)
             yield return null;
+        BuildingCrew.ForgetFinishedRooms();
         SoundController.PlayEffect("LifeEventSting");
         if (GameController.IsMainHouse())
             ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();

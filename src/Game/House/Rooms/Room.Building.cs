@@ -108,7 +108,8 @@ public partial class Room
         if (underConstruction)
         {
             SpawnWorkers();
-            // The room is finished even if the player leaves now, and then nobody is there to tell of it.
+            // The room is finished even if the player leaves now.
+            GameSave.UncelebratedRooms = [.. GameSave.UncelebratedRooms, roomID];
             GameSave.DailyEmail.RecordLifeEvent(
                 GameController.IsMainHouse() ? ELifeEventId.eLifeEvent_HomeRenovation : ELifeEventId.eLifeEvent_ResortRenovation,
                 -1, roomID, "none");

@@ -39,4 +39,17 @@ internal static class BuildingCrew
         room.FinishConstruction(removeWorkers: false);
         Villager.RoomDonePopup();
     }
+
+    /// <summary>Celebrates what was finished without its builders, such as while the player was away.</summary>
+    public static void CelebrateFinishedRooms()
+    {
+        if (GameSave.UncelebratedRooms.Exists(static id => Find(id) is { IsOn: true, IsWaitingForBuilders: false }))
+            Villager.RoomDonePopup();
+    }
+
+    /// <summary>One scene celebrates all rooms of this house that are finished.</summary>
+    public static void ForgetFinishedRooms() =>
+        GameSave.UncelebratedRooms = GameSave.UncelebratedRooms.FindAll(static id => Find(id) is not { IsWaitingForBuilders: false });
+
+    private static Room? Find(string id) => HouseQueries.Rooms?.GetRoom(id, isSilent: true);
 }

@@ -16,6 +16,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.islandEventToTrigger = value);
     }
 
+    /// <summary>Rooms that builders were called for, until their scene is shown. They may have been removed since.</summary>
+    public static List<string> UncelebratedRooms
+    {
+        get => Island(island => island.uncelebratedRooms) ?? [];
+        set => SetIsland(island => island.uncelebratedRooms = value);
+    }
+
     /// <summary>Events that wait in the letter box or on the phone.</summary>
     public static List<string> IslandEventPending
     {

@@ -31,12 +31,14 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_room_is_celebrated_though_its_builders_were_called_away_and_told_though_the_player_left()
+    public void A_room_is_celebrated_though_the_player_left_or_its_builders_were_called_away()
     {
         Buy(TopRoom);
         Hurry(() => Workers.Count == 5, 5);
         Player.ComeBackAfter(TimeSpan.Zero);
+        Hurry(() => Player.TopWindow is HomeRenoScreenAnimated, 10);
         Assert.True(RoomManager.IsRoomActive(TopRoom));
+        Assert.Empty(GameSave.UncelebratedRooms);
         Assert.Equal(ELifeEventId.eLifeEvent_HomeRenovation, Assert.Single(GameSave.DailyEmail.eventHistory).eventId);
 
         GameSave.DailyEmail.Reset();
