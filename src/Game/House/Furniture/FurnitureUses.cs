@@ -74,8 +74,6 @@ internal static class FurnitureUses
         ["ParkBench"] = new("SittingOnParkBench"),
         ["Sunbed"] = new("LyingOnSunbed"),
         ["FirePit"] = new("SittingAtFirePit"),
-        ["KitchenCoffeeMaker"] = new("MakeCoffee"),
-        ["KitchenEspressoMachine"] = new("MakeCoffee"),
         ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
     };
 
