@@ -318,18 +318,10 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData("CabinBunk")]
     [InlineData("KidsBedLowBunk")]
-    public void A_bunk_bed_sleeps_two_children_or_one_adult(string item)
+    public void A_bunk_bed_sleeps_two(string item)
     {
         PlaceableInteractiveObject bed = Place(item);
-        House.Live(0.1);
-        Assert.True(Furniture.LinkPeepToFurniture(bed, Tom, out _));
-        Assert.False(Furniture.LinkPeepToFurniture(bed, Ann, out _));
-        EventManager.Game.OnReleaseSemaphore(Tom.Identifier);
-
-        (int tom, int ann) = (Tom.Age, Ann.Age);
-        Tom.Age = Ann.Age = 9 * VillagerInfo.GetAgeData().ageSlices;
         Assert.True(Furniture.LinkPeepToFurniture(bed, Tom, out _));
         Assert.True(Furniture.LinkPeepToFurniture(bed, Ann, out _));
-        (Tom.Age, Ann.Age) = (tom, ann);
     }
 }

@@ -92,7 +92,7 @@ public partial class FurnitureOnMapManager
             .Prepend(name.Length % count)
             .OrderBy(seat => !HasRoom(obj, seat, who))
             .Cast<int?>()
-            .FirstOrDefault(seat => !IsTooLow(obj, seat!.Value, who) && !IsSatOn(obj, seat.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
+            .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
             ?? -1;
     }
 
@@ -100,15 +100,10 @@ public partial class FurnitureOnMapManager
     internal static bool HasSeat(InteractiveObject piece, AbstractVillager who, bool hasRoom = false) =>
         LiesDeadOn(piece, who)
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
-            !IsTooLow(piece, seat, who) && !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
+            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
 
     private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
         piece is BedIntObject bed && TelevisionDecisions.WatchersBeside(bed).Any();
-
-    /// <summary>Under an upper bunk there is only room for a child.</summary>
-    private static bool IsTooLow(InteractiveObject piece, int seat, AbstractVillager who) =>
-        piece is KidBedIntObject { Look.Design.Seats: var places } && places[seat].Height < places[0].Height
-        && who is Villager person && person.IsAdult();
 
     /// <summary>Whether nobody's head would be covered by somebody who sits there.</summary>
     private static bool HasRoom(InteractiveObject piece, int seat, AbstractVillager who) =>
