@@ -9,10 +9,7 @@ public sealed class HotspotFridge : StationaryInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (!Breakdowns.Fridge.IsShownBy(this))
-            return person.Hunger > Hungry ? "LookingForSnacksDispatch" : "";
-        Say(Utils.Localize(Breakdowns.Fridge.Remark), important: true);
-        return "ShakeHead";
+        return AnswerBreakdown(person) ?? (person.Hunger > Hungry ? "LookingForSnacksDispatch" : "");
     }
 
     public override void Touched(GameInputControl handler)

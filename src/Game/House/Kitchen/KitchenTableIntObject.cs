@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>The table at which the household eats.</summary>
-public partial class KitchenTableIntObject : StationaryInteractiveObject
+public partial class KitchenTableIntObject : KitchenFixture
 {
     private const int MaxGroceries = 4;
 
@@ -9,8 +9,6 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
     private readonly FoodGroups[] _groceries = new FoodGroups[MaxGroceries];
 
     private static readonly SceneInstance<KitchenTableIntObject> s_instance = new();
-
-    public KitchenTableIntObject() => hotSpotPlanID = Decide;
 
     public static KitchenTableIntObject? instance => s_instance.Value;
 
@@ -27,18 +25,13 @@ public partial class KitchenTableIntObject : StationaryInteractiveObject
         return place >= 0 && NameOf(_groceries[place]) == type;
     }
 
-    public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
+    protected override (string Plan, string WhyNot) Choose(Villager person)
     {
-        failreason = failicon = "";
-        if (source is not Villager person || decision != Decide)
-            return "";
         if (PropIsActive("Groceries"))
-            return "PuttingAwayGroceries";
+            return ("PuttingAwayGroceries", "");
         if (PropIsActive("Meal0"))
-            return "HavingAMealDispatch";
-        if (!person.IsAdult())
-            return Refuse(person, "eSayTooYoung");
-        return HouseQueries.HasFoodToCook ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
+            return ("HavingAMealDispatch", "");
+        return ("PreparingAMeal", !person.IsAdult() ? "eSayTooYoung" : HouseQueries.HasFoodToCook ? "" : "eWorriedFood");
     }
 
     protected override void OnEnabled() => s_instance.Set(this);

@@ -30,7 +30,11 @@ public partial class InteractiveObject
 
     public virtual string ObserveMessage => observeString.Length > 0 ? observeString : "observeMessage";
 
-    public virtual string ObserveString(AbstractVillager source) => ObserveMessage;
+    /// <summary>What somebody thinks who is held over it.</summary>
+    public virtual string ObserveString(AbstractVillager source) =>
+        source is Villager person && Breakdowns.FindObstacle(DataStorage.FindPlan(Foresee(person))) is { } broken
+            ? broken.ObserveMessage
+            : ObserveMessage;
 
     public virtual bool HasSpriteForOverlay()
     {

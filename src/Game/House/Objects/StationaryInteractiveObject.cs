@@ -20,12 +20,16 @@ public partial class StationaryInteractiveObject : InteractiveObject
     }
 
     /// <summary>What is broken about it and can be answered for, the most alarming first.</summary>
-    private Breakdown? ShownBreakdown =>
+    private protected virtual Breakdown? ShownBreakdown =>
         Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this));
+
+    internal bool IsBroken => ShownBreakdown is not null;
 
     /// <summary>As long as it burns or is broken, nobody thinks of using it.</summary>
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
+
+    public override string ObserveString(AbstractVillager source) => IsBroken ? ObserveMessage : base.ObserveString(source);
 
     protected bool IsUnderPointer => Camera.Main is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
@@ -44,7 +48,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
 
     /// <summary>For a person who wants to use the fixture.</summary>
     /// <returns>The plan to repair it, or a refusal; null if nothing about it is broken.</returns>
-    protected string? AnswerBreakdown(Villager person) => ShownBreakdown is { } breakdown ? Repair(breakdown, person) : null;
+    internal string? AnswerBreakdown(Villager person) => ShownBreakdown is { } breakdown ? Repair(breakdown, person) : null;
 
     private string Repair(Breakdown breakdown, Villager person)
     {
