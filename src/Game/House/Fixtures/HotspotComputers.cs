@@ -13,6 +13,9 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     private static bool HasMail => GameController.IsMainHouse() ? DataStorage.GetEmailMessage() != EmailMessage.None
         : GameController.IsSecondHouse() && DataStorage.GetResortEmailMessage() != EmailMessage.None;
 
+    private protected override Breakdown? ShownBreakdown =>
+        GameController.IsMainHouse() ? Array.Find([Breakdowns.Computer, Breakdowns.Internet], static outage => outage.IsActive) : null;
+
     public HotspotComputers() => hotSpotPlanID = Decide;
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
@@ -22,8 +25,8 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return "";
         bool isMain = GameController.IsMainHouse();
         string house = isMain ? "" : "House2";
-        if (isMain && Array.Find([Breakdowns.Computer, Breakdowns.Internet], outage => outage.IsActive) is { } outage)
-            return Refuse(outage.Remark);
+        if (AnswerBreakdown(person) is { } answer)
+            return answer;
         if (HasMail && person.CareerObject.name != "none")
             return house + "ReadingEmail";
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
@@ -73,11 +76,5 @@ public sealed class HotspotComputers : StationaryInteractiveObject
                 screen.Activate(playSound: false);
             else
                 screen.Deactivate(playSound: false);
-    }
-
-    private string Refuse(string why)
-    {
-        Say(Utils.Localize(why), important: true);
-        return "ShakeHead";
     }
 }

@@ -10,6 +10,8 @@ public abstract class FaultyObject : PlaceableInteractiveObject
     /// <summary>The plan for using it while it works.</summary>
     protected abstract string Use { get; }
 
+    public override string ObserveMessage => House.PropIsActive(Fault) ? "ObserveBroken" : base.ObserveMessage;
+
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
         pRoom = null;

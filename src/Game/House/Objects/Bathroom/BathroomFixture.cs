@@ -8,13 +8,15 @@ public abstract class BathroomFixture : StationaryInteractiveObject
     /// <summary>Whether the whole bathroom needs a plumber.</summary>
     private bool IsClogged => myBathroom.Ref()?.PropIsActive(Breakdowns.Clog.Sign) == true;
 
+    private protected override Breakdown? ShownBreakdown => IsClogged ? Breakdowns.Clog : base.ShownBreakdown;
+
     protected bool IsUnderConstruction => myBathroom.Ref() is { underConstruction: true };
 
     /// <returns>As <see cref="StationaryInteractiveObject.AnswerBreakdown"/>; empty while builders are at work.</returns>
     protected string? AnswerTrouble(Villager person)
     {
         if (!IsUnderConstruction)
-            return IsClogged ? Refuse(person, Breakdowns.Clog.Remark) : AnswerBreakdown(person);
+            return AnswerBreakdown(person);
         Log.Error("room is underconstruction");
         return "";
     }
