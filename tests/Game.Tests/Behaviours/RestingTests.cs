@@ -286,7 +286,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     {
         PlaceableInteractiveObject piece = Place(item);
         House.Live(0.1);
-        float[] depths = [.. Enumerable.Range(0, piece.SitPointCount).Select(piece.Look!.DepthOfSeat).Distinct().Order()];
+        float[] depths = [.. Enumerable.Range(0, piece.SitPointCount).Select(seat => piece.Look!.DepthOfSeat(seat)).Distinct().Order()];
         float between = depths.Zip(depths.Skip(1), static (one, next) => next - one).Min();
         Assert.InRange(Math.Abs(Ann.AnimationController.GetCarryPoint().Position.Z), 0, between);
     }

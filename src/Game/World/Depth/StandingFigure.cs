@@ -51,8 +51,7 @@ public sealed class StandingFigure : Standing
     public required AbstractAnimationController Rig { get; init; }
 
     internal override float? GivenDepth => base.GivenDepth
-        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat) + _depthInTub
-        - (Seat is { IsCovered: true } && !IsUnderQuilt ? ObjectLook.Layer : 0);
+        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat, isInFront: Seat is { IsCovered: true } && !IsUnderQuilt) + _depthInTub;
 
     internal override Standing? Carrier => _seat?.Thing.Owner.Get<Standing>();
 

@@ -143,9 +143,12 @@ public sealed class ObjectLook : Component
         FacingOf(seat) is { } facing ? new Vector2(facing[1] == 'E' ? 1 : -1, facing[0] == 'N' ? 0.5f : -0.5f) : Forward;
 
     /// <summary>The depth at which a person on the seat is drawn.</summary>
-    internal float DepthOfSeat(int seat)
+    /// <param name="isInFront">Whether they sit at the edge, in front of all layers.</param>
+    internal float DepthOfSeat(int seat, bool isInFront = false)
     {
-        int behind = _side.LayersBehindSeats.Count == 0 ? 1 : _side.LayersBehindSeats[Math.Min(seat, _side.LayersBehindSeats.Count - 1)];
+        int behind = _side.LayersBehindSeats.Count == 0 ? 1
+            : isInFront ? _side.Layers.Count
+            : _side.LayersBehindSeats[Math.Min(seat, _side.LayersBehindSeats.Count - 1)];
         // Of neighbours on a couch, the one higher up on the screen is farther away.
         float farness = Math.Clamp(1 + _thing!.GetSitPoint(seat).Y / 100, 0, 1) * Layer / 4;
         return Transform.Position.Z + Transform.DepthShift - Layer * (behind - 1) - PersonOnLayer + farness;
