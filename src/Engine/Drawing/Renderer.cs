@@ -29,8 +29,11 @@ public abstract class Renderer : Component, IMaterialHolder
     /// <summary>Smaller is nearer to the viewer.</summary>
     public virtual float Depth => Transform.Position.Z;
 
-    /// <summary>Its bounding rectangle in the world, used for culling.</summary>
+    /// <summary>Its rectangle in the world. Furniture rises above that of its sprite; see <see cref="DrawnArea"/>.</summary>
     public abstract Rect Area { get; }
+
+    /// <summary>What its pixels may cover, used for culling.</summary>
+    public virtual Rect DrawnArea => Area;
 
     /// <summary><see cref="Area"/> plus the depth.</summary>
     public Bounds Bounds => Bounds.FromRect(Area, Transform.Position.Z);

@@ -138,7 +138,7 @@ public static class SceneRenderer
         for (int i = 0; i < s_renderers.Count; i++)
         {
             Renderer renderer = s_renderers[i];
-            if (!Layers.Has(camera.CullingMask, renderer.Owner.Layer) || !renderer.Area.Overlaps(view)
+            if (!Layers.Has(camera.CullingMask, renderer.Owner.Layer) || !renderer.DrawnArea.Overlaps(view)
                 || camera.Subject is { } subject && !renderer.Transform.IsBelow(subject))
                 continue;
             s_seen[count] = renderer;

@@ -7,7 +7,7 @@ public class SpriteRenderer : Renderer
 {
     private Sprite? _sprite;
     private Matrix4x4 _place;
-    private Rect _area;
+    private Rect _area, _drawnArea;
     private bool _isMeasured;
 
     public Sprite? Sprite
@@ -33,15 +33,17 @@ public class SpriteRenderer : Renderer
     {
         get
         {
-            Matrix4x4 place = Transform.ToWorld;
-            if (!_isMeasured || place != _place)
-            {
-                _place = place;
-                _area = Measure(InterpolatedPosition.Flat(place));
-                _isMeasured = true;
-            }
-
+            Measure();
             return _area;
+        }
+    }
+
+    public override Rect DrawnArea
+    {
+        get
+        {
+            Measure();
+            return _drawnArea;
         }
     }
 
@@ -55,16 +57,25 @@ public class SpriteRenderer : Renderer
         list.Sprite(_sprite, flipped, Colour.Packed);
     }
 
-    private Rect Measure(in Matrix3x2 place)
+    private void Measure()
     {
-        if (_sprite is null)
-            return new Rect(place.M31, place.M32, 0, 0);
-        Rect full = _sprite.Full;
+        Matrix4x4 world = Transform.ToWorld;
+        if (_isMeasured && world == _place)
+            return;
+        _place = world;
+        _isMeasured = true;
+        Matrix3x2 place = InterpolatedPosition.Flat(world);
+        _area = Place(_sprite?.Full ?? default, place);
+        _drawnArea = Place(_sprite?.Drawn ?? default, place);
+    }
+
+    private Rect Place(Rect box, in Matrix3x2 place)
+    {
         if (FlipX)
-            full.X = -full.MaxX;
+            box.X = -box.MaxX;
         if (FlipY)
-            full.Y = -full.MaxY;
-        Vector2 centre = Vector2.Transform(full.Centre, place), half = full.Size / 2;
+            box.Y = -box.MaxY;
+        Vector2 centre = Vector2.Transform(box.Centre, place), half = box.Size / 2;
         var reach = new Vector2(
             MathF.Abs(place.M11) * half.X + MathF.Abs(place.M21) * half.Y, MathF.Abs(place.M12) * half.X + MathF.Abs(place.M22) * half.Y);
         return Rect.FromCorners(centre - reach, centre + reach);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Assets;
 using Engine.Drawing;
 
 namespace Engine.Tests.Drawing;
@@ -42,6 +43,18 @@ public sealed class SceneRendererTests : IDisposable
         Put(5000, 0);
         SceneRenderer.Draw(1);
         Assert.Equal([5, 2, 3, 7, 1, 4, 6], _device.Centres.Select(c => (int)MathF.Round(c.X)));
+    }
+
+    [Fact]
+    public void What_rises_above_its_native_size_is_drawn_while_its_top_is_in_view()
+    {
+        _camera.OrthographicSize = 100;
+        SpriteInfo info = Sprite.InfoFor(4, 80, 1, default, SpriteFlags.None);
+        info.FullSize = new Vector2(4, 4);
+        SpriteRenderer wardrobe = Put(0, -150);
+        wardrobe.Sprite = new Sprite("wardrobe", info, static () => new MemoryStream(new byte[4 * 80 * 4])) { IsInMemory = true };
+        SceneRenderer.Draw(1);
+        Assert.Single(_device.Centres);
     }
 
     [Fact]

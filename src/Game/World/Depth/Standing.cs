@@ -80,7 +80,7 @@ public class Standing : Component
         Area = default;
         foreach (Renderer picture in _pictures)
             if (picture.IsActiveAndEnabled)
-                Area = Join(Area, picture.Area);
+                Area = Join(Area, picture.DrawnArea);
     }
 
     internal void Carry(Standing other) => Area = Join(Area, other.Area);
