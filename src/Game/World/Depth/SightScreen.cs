@@ -9,6 +9,9 @@ internal readonly record struct SightScreen(GroundBox Ground, float Top, bool Ha
     /// <summary>How high above the feet of an adult the knees are. Children's hips are there.</summary>
     private const float KneeHeight = 15;
 
+    /// <summary>The same of the chest.</summary>
+    private const float ChestHeight = 45;
+
     /// <summary>Somebody whose feet are so little above the edge of a roof or a high wall seems to stand on it.</summary>
     private const float AboveRoof = 24;
 
@@ -17,6 +20,9 @@ internal readonly record struct SightScreen(GroundBox Ground, float Top, bool Ha
 
     /// <summary>Whether somebody at this place is hidden from the knees up, or more, or seems to stand on the thing's roof.</summary>
     public bool Hides(Vector2 place) => Covers(place, KneeHeight) || HasRoof && Covers(place, -AboveRoof);
+
+    /// <summary>Whether little more than the head is seen of somebody at this place, if that.</summary>
+    public bool HidesBody(Vector2 place) => Covers(place, ChestHeight);
 
     private bool Covers(Vector2 place, float height)
     {

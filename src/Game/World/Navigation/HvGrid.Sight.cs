@@ -6,8 +6,11 @@ namespace Navigation;
 // Where people would stand in a wall, or be hidden by it or by furniture.
 public sealed partial class HvGrid
 {
-    /// <summary>What a step costs where only a head would be seen, if that, and in the edge of a wall. One in the open costs 10.</summary>
-    private const short Hidden = 15, InWall = 60;
+    /// <summary>
+    /// What a step costs more than one in the open, which costs 10: where legs aren't seen, where only a head would be seen, if that, and
+    /// in the edge of a wall.
+    /// </summary>
+    private const short Hidden = 15, HeadOnly = 40, InWall = 60;
 
     /// <summary>How much ground feet take up, measured from their middle.</summary>
     private const float FootRoom = 10;
@@ -35,15 +38,33 @@ public sealed partial class HvGrid
     private protected override PathCosts MeasureCosts()
     {
         PathCosts costs = base.MeasureCosts();
-        foreach (SightScreen screen in DepthOrder.Things.Select(static thing => thing.Screen).OfType<SightScreen>())
-            foreach (HvNode cell in CellsIn(screen.Area))
-                if (CostOf(cell) is >= 0 and < Hidden && screen.Hides(cell.WorldPosition.AsVector2()))
-                    CostOf(cell) = Hidden;
+        foreach (Standing thing in DepthOrder.Things)
+            if (thing.Screen is { } screen)
+                AddHidden(costs, screen);
         foreach (HvNode cell in _inScenery.Where(static cell => cell.IsWalkable))
-            CostOf(cell) = Math.Max(CostOf(cell), InWall);
-        return costs;
+        {
+            ref short cost = ref costs.Cells[cell.Gridcoord.y * costs.Width + cell.Gridcoord.x];
+            cost = Math.Max(cost, InWall);
+        }
 
-        ref short CostOf(HvNode cell) => ref costs.Cells[cell.Gridcoord.y * costs.Width + cell.Gridcoord.x];
+        return costs;
+    }
+
+    // Runs for some hundred things in the frame that finishes a room.
+    private void AddHidden(PathCosts costs, in SightScreen screen)
+    {
+        Rect area = screen.Area;
+        GridIndex first = GridIndexFromWorldPoint(new Vector3(area.Min, 0)), last = GridIndexFromWorldPoint(new Vector3(area.Max, 0));
+        for (int y = first.y; y <= last.y; y++)
+            for (int x = first.x; x <= last.x; x++)
+            {
+                ref short cost = ref costs.Cells[y * costs.Width + x];
+                if (cost is < 0 or >= HeadOnly)
+                    continue;
+                Vector2 place = At(x, y).WorldPosition.AsVector2();
+                if (screen.Hides(place))
+                    cost = screen.HidesBody(place) ? HeadOnly : Math.Max(cost, Hidden);
+            }
     }
 
     internal IEnumerable<HvNode> CellsIn(Rect area)
