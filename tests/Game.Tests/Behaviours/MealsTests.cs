@@ -92,6 +92,18 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void A_second_cook_finds_a_place_within_reach_of_the_counter()
+    {
+        InteractiveObject counter = Island.instance!.GetInteractiveObjectFromId("KitchenCounter")!;
+        Vector2 stove = counter.GetStandPointInWorld(ensureWalkablePoint: false).AsVector2();
+        Tom.SetPosition(new Vector3(stove, 0));
+
+        Vector2 place = StandingRoom.Find(Ann, stove, counter);
+        Assert.NotEqual(stove, place);
+        Assert.InRange(Vector2.Distance(counter.Owner.Get<Standing>()!.Ground.Nearest(place), place), 0, 25);
+    }
+
+    [Fact]
     public void Nobody_sits_down_on_somebody_who_has_stayed_at_the_kitchen_table()
     {
         KitchenTableIntObject table = KitchenTableIntObject.instance!;

@@ -69,10 +69,12 @@ internal static class StandingRoom
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
             return wanted;
-        Standing? own = isBehind || target is BedIntObject ? null : target.Ref()?.Owner.Get<Standing>();
+        Standing? thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
+        bool isUsedFromBehind = !isBehind && target is not BedIntObject && thing?.Screen?.Hides(wanted) == true;
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
-        SightScreen[] screens = [.. DepthOrder.Screens(except: own)];
-        HvNode? free = CellsAround(first).FirstOrDefault(Suits);
+        SightScreen[] screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? thing : null)];
+        HvNode? free = (thing is null ? null : CellsAround(first).FirstOrDefault(cell => IsAsClose(cell, thing.Ground) && Suits(cell)))
+            ?? CellsAround(first).FirstOrDefault(Suits);
         // A pet also lies where nobody can stand.
         return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
 
@@ -85,6 +87,13 @@ internal static class StandingRoom
                 && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
                 && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
+        }
+
+        // Whoever stirs a pot must reach it.
+        bool IsAsClose(HvNode cell, in GroundBox ground)
+        {
+            Vector2 place = cell.WorldPosition.AsVector2();
+            return Vector2.Distance(ground.Nearest(place), place) < Vector2.Distance(ground.Nearest(wanted), wanted) + HvGrid.TileSize;
         }
     }
 
