@@ -84,6 +84,7 @@ internal static class StandingRoom
             return !cell.IsInScenery && !IsCrowded(place, walker) && !IsOnPet(place, walker, target) && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))
                 && !Array.Exists(screens, screen => screen.Hides(place))
+                && (IsUnderRoof(cell) || !IsUnderRoof(first))
                 && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
                 && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
@@ -101,7 +102,7 @@ internal static class StandingRoom
     public static Vector2? FindToLie(Villager walker, Vector2 near) =>
         HvGrid.Instance.FindNearestNodeAt(
             new Vector3(near, 0),
-            cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear
+            cell => HvGrid.IsWalkablePredicate(cell) && IsUnderRoof(cell)
                 && IsFree(cell, s_toLie)
                 && !VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
                     IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
@@ -230,6 +231,8 @@ internal static class StandingRoom
 
     private static bool CanCrouchBeside(Pet pet, HvNode cell) =>
         IsFree(cell, s_toCrouch) && !IsWithin(s_besidePet, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
+
+    private static bool IsUnderRoof(HvNode cell) => cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
 
     private static bool IsFree(HvNode cell, Vector2[] around) => Array.TrueForAll(around, offset =>
         HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition + new Vector3(offset, 0))
