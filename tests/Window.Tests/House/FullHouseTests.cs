@@ -1,4 +1,5 @@
 using System.Numerics;
+using Navigation;
 
 namespace Window.Tests.House;
 
@@ -25,5 +26,21 @@ public sealed class FullHouseTests : PlayedWindow
 
         Assert.NotEqual(behindCounter, StandingRoom.Find(founder, behindCounter, target: null));
         Assert.Equal(beside, StandingRoom.Find(founder, beside, target: null));
+    }
+
+    [Fact]
+    public void Whoever_uses_a_thing_is_not_hidden_by_another()
+    {
+        Villager founder = Player.StartNewGame();
+        FullHouse.Build(Player);
+        Player.Wait(1);
+
+        Assert.Empty(
+            from thing in Island.instance!.GetInteractiveObjects()
+            where thing is not AbstractVillager && thing.standPoints.Count > 0
+            let place = StandingRoom.Find(founder, thing.GetStandPointInWorld(ensureWalkablePoint: false).AsVector2(), thing)
+            let floor = HvGrid.Instance.FindFloorBeside(new Vector3(place, 0))!.WorldPosition.AsVector2()
+            where DepthOrder.Screens(except: thing.Owner.Get<Standing>()).Any(screen => screen.Hides(floor))
+            select thing.Name);
     }
 }

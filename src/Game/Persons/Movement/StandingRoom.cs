@@ -10,6 +10,9 @@ internal static class StandingRoom
     /// <summary>How many cells are tried before one is taken that is too close to others.</summary>
     private const int MostCells = 500;
 
+    /// <summary>How many cells away somebody stops whose place is shut in by furniture.</summary>
+    private const int AcrossFurniture = 25;
+
     /// <summary>How many cells away somebody lies down who has found no bed.</summary>
     private const int FarthestBed = 120;
 
@@ -74,7 +77,9 @@ internal static class StandingRoom
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         SightScreen[] screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? thing : null)];
         HvNode? free = (thing is null ? null : CellsAround(first).FirstOrDefault(cell => IsAsClose(cell, thing.Ground) && Suits(cell)))
-            ?? CellsAround(first).FirstOrDefault(Suits);
+            ?? CellsAround(first).FirstOrDefault(Suits)
+            // Between a bed and a dresser nobody is seen.
+            ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
         // A pet also lies where nobody can stand.
         return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
 
@@ -89,6 +94,9 @@ internal static class StandingRoom
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
                 && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
         }
+
+        bool IsInSameRoom(HvNode cell) => HvGrid.IsWalkablePredicate(cell)
+            && HvGrid.Instance.Line(first.WorldPosition, cell.WorldPosition).All(static passed => passed.IsWalkable);
 
         // Whoever stirs a pot must reach it.
         bool IsAsClose(HvNode cell, in GroundBox ground)
