@@ -62,9 +62,12 @@ internal static class StandingRoom
     /// <param name="target">What the walker goes to, if anything.</param>
     public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker is not Villager || walker.AtLawn || target is Villager or PickupObject
-            || HvGrid.Instance.FindFloorBeside(new Vector3(wanted, 0), AbstractVillager.NodeSearch) is not { } first)
+        if (walker is Pet ? target is not (null or AbstractVillager) : walker.AtLawn || target is Villager or PickupObject)
             return wanted;
+        if (HvGrid.Instance.FindFloorBeside(new Vector3(wanted, 0), AbstractVillager.NodeSearch) is not { } first)
+            return wanted;
+        if (walker is Pet)
+            return FindForPet(walker, first) ?? wanted;
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
         bool isBehind = !isFloor && DepthOrder.Hides(first.WorldPosition.AsVector2());
@@ -106,6 +109,21 @@ internal static class StandingRoom
         }
     }
 
+    /// <summary>The nearest floor where a pet is seen, and neither on somebody's feet nor at a seat.</summary>
+    private static Vector2? FindForPet(AbstractVillager pet, HvNode first)
+    {
+        Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
+        SightScreen[] screens = [.. DepthOrder.Screens()];
+        return CellsAround(first).FirstOrDefault(Suits)?.WorldPosition.AsVector2();
+
+        bool Suits(HvNode cell)
+        {
+            Vector2 place = cell.WorldPosition.AsVector2();
+            return !cell.IsInScenery && !IsUnderfoot(place, pet)
+                && !Array.Exists(seats, seat => IsWithin(s_offPet, seat, place)) && !Array.Exists(screens, screen => screen.Hides(place));
+        }
+    }
+
     /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>
     public static Vector2? FindToLie(Villager walker, Vector2 near) =>
         HvGrid.Instance.FindNearestNodeAt(
@@ -116,13 +134,12 @@ internal static class StandingRoom
                     IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
             FarthestBed)?.WorldPosition.AsVector2();
 
-    /// <summary>Whether a person can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
+    /// <summary>Whether one can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
     public static bool HasRoom(AbstractVillager walker)
     {
         Vector2 place = walker.Position.AsVector2();
-        return walker is not Villager
-            || !HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsInScenery
-            && ObjectLook.FindSeat(place) is null && !IsTaken(place, walker) && !DepthOrder.Hides(place);
+        return !HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsInScenery && ObjectLook.FindSeat(place) is null
+            && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place);
     }
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
@@ -202,6 +219,9 @@ internal static class StandingRoom
     private static bool IsOnPet(Vector2 place, AbstractVillager walker, InteractiveObject? partner) =>
         VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
             other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
+
+    private static bool IsUnderfoot(Vector2 place, AbstractVillager pet) =>
+        VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place));
 
     private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.Position.AsVector2() - place is { Y: > 0 } gap

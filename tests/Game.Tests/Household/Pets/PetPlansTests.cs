@@ -87,6 +87,13 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void A_pet_sits_beside_a_stool_and_not_on_it()
+    {
+        Vector2 stool = KitchenTableIntObject.instance!.GetSitPointInWorld(3).AsVector2();
+        Assert.InRange(Vector2.Distance(stool, StandingRoom.Find(Adopt("Dog"), stool, target: null)), 24, 90);
+    }
+
+    [Fact]
     public void Nobody_chases_a_pet_that_hangs_from_the_players_hand()
     {
         Adopt("Cat");
