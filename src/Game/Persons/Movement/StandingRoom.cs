@@ -92,7 +92,7 @@ internal static class StandingRoom
             return !cell.IsInScenery && !IsCrowded(place, walker) && !IsOnPet(place, walker, target) && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))
                 && !Array.Exists(screens, screen => screen.Hides(place))
-                && (IsUnderRoof(cell) || !IsUnderRoof(first))
+                && IsUnderRoof(cell) == IsUnderRoof(first)
                 && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
                 && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
