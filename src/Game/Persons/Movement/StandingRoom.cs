@@ -112,15 +112,13 @@ internal static class StandingRoom
     /// <summary>The nearest floor where a pet is seen, and neither on somebody's feet nor at a seat.</summary>
     private static Vector2? FindForPet(AbstractVillager pet, HvNode first)
     {
-        Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
         SightScreen[] screens = [.. DepthOrder.Screens()];
         return CellsAround(first).FirstOrDefault(Suits)?.WorldPosition.AsVector2();
 
         bool Suits(HvNode cell)
         {
             Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsUnderfoot(place, pet)
-                && !Array.Exists(seats, seat => IsWithin(s_offPet, seat, place)) && !Array.Exists(screens, screen => screen.Hides(place));
+            return !cell.IsInScenery && !IsUnderfoot(place, pet) && !Array.Exists(screens, screen => screen.Hides(place));
         }
     }
 
@@ -167,8 +165,9 @@ internal static class StandingRoom
         Vector2 other = partner.Position.AsVector2();
         if (!HvGrid.Instance.Line(partner.Position, new Vector3(wanted, 0)).All(static cell => cell.IsWalkable))
             // There is a wall between them.
-            return walker is Pet ? AtFeetOf(partner) : Find(walker, other, target: null);
-        return !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
+            return Find(walker, other, target: null);
+        return walker is Pet
+            || !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
             || ObjectLook.FindSeat(wanted) is not null
             || ObjectLook.FindSeat(other) is not null
             || IsCrowded(wanted, walker, partner)
@@ -176,14 +175,6 @@ internal static class StandingRoom
             || IsAtBedside(wanted, walker)
             ? Find(walker, wanted, target: null)
             : wanted;
-    }
-
-    private static Vector2 AtFeetOf(AbstractVillager partner)
-    {
-        Vector2 feet = partner.Position.AsVector2();
-        return CellsAround(HvGrid.Instance.NodeFromWorldPoint(partner.Position))
-            .Select(static cell => cell.WorldPosition.AsVector2())
-            .FirstOrDefault(place => !IsWithin(s_offPet, feet, place), feet);
     }
 
     /// <summary>Whether one person's head covers much of the other's.</summary>
@@ -220,8 +211,10 @@ internal static class StandingRoom
         VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
             other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
 
+    /// <summary>Whether a pet at this place would be on somebody's feet, on another pet or at a seat.</summary>
     private static bool IsUnderfoot(Vector2 place, AbstractVillager pet) =>
-        VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place));
+        VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place))
+        || SeatsNear(place, target: null, pet).Any(seat => IsWithin(s_offPet, seat, place));
 
     private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.Position.AsVector2() - place is { Y: > 0 } gap

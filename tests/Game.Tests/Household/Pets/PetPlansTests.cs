@@ -89,8 +89,15 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     [Fact]
     public void A_pet_sits_beside_a_stool_and_not_on_it()
     {
-        Vector2 stool = KitchenTableIntObject.instance!.GetSitPointInWorld(3).AsVector2();
-        Assert.InRange(Vector2.Distance(stool, StandingRoom.Find(Adopt("Dog"), stool, target: null)), 24, 90);
+        Pet pet = Adopt("Dog");
+        Vector3 stool = KitchenTableIntObject.instance!.GetSitPointInWorld(3);
+        Couple.Ann.SetPosition(stool);
+
+        foreach (float side in (float[])[-20, 20])
+        {
+            Vector2 place = StandingRoom.Beside(Couple.Ann, pet, stool.AsVector2() + new Vector2(side, 0));
+            Assert.InRange(Vector2.Distance(stool.AsVector2(), place), 24, 90);
+        }
     }
 
     [Fact]
