@@ -68,15 +68,16 @@ internal static class StandingRoom
             return wanted;
         if (walker is Pet)
             return FindForPet(walker, first) ?? wanted;
+        float size = SizeOf(walker);
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
-        bool isBehind = !isFloor && DepthOrder.Hides(first.WorldPosition.AsVector2());
+        bool isBehind = !isFloor && DepthOrder.Hides(first.WorldPosition.AsVector2(), size);
         if (HasToItself(target, walker) && !isBehind)
             return wanted;
         if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
             return wanted;
         Standing? thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
-        bool isUsedFromBehind = !isBehind && target is not BedIntObject && thing?.Screen?.Hides(wanted) == true;
+        bool isUsedFromBehind = !isBehind && target is not BedIntObject && thing?.Screen?.Hides(wanted, size) == true;
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         SightScreen[] screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? thing : null)];
         HvNode? free = (thing is null ? null : CellsAround(first).FirstOrDefault(cell => IsAsClose(cell, thing.Ground) && Suits(cell)))
@@ -91,7 +92,7 @@ internal static class StandingRoom
             Vector2 place = cell.WorldPosition.AsVector2();
             return !cell.IsInScenery && !IsCrowded(place, walker) && !IsOnPet(place, walker, target) && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))
-                && !Array.Exists(screens, screen => screen.Hides(place))
+                && !Array.Exists(screens, screen => screen.Hides(place, size))
                 && IsUnderRoof(cell) == IsUnderRoof(first)
                 && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
@@ -118,7 +119,7 @@ internal static class StandingRoom
         bool Suits(HvNode cell)
         {
             Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsUnderfoot(place, pet) && !Array.Exists(screens, screen => screen.Hides(place));
+            return !cell.IsInScenery && !IsUnderfoot(place, pet) && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
         }
     }
 
@@ -137,7 +138,7 @@ internal static class StandingRoom
     {
         Vector2 place = walker.Position.AsVector2();
         return !HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsInScenery && ObjectLook.FindSeat(place) is null
-            && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place);
+            && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place, SizeOf(walker));
     }
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
@@ -262,11 +263,12 @@ internal static class StandingRoom
     /// <summary>Whether a tall walker at this place would stand before the face of somebody smaller.</summary>
     private static bool IsHiddenBy(AbstractVillager walker, Villager other, Vector2 place)
     {
-        float taller = (ScaleOf(walker) - ScaleOf(other)) * AdultHead, gap = other.ClaimedSpot.Y - place.Y;
+        float taller = (SizeOf(walker) - SizeOf(other)) * AdultHead, gap = other.ClaimedSpot.Y - place.Y;
         return taller > 0 && gap > 0 && IsNear(other.ClaimedSpot - new Vector2(0, MathF.Min(gap, taller)), place);
     }
 
-    private static float ScaleOf(AbstractVillager one) => one.AnimationController is PeepAnimationController rig ? rig.BodyScale : 0;
+    /// <summary>1 for adults, 0 for pets.</summary>
+    internal static float SizeOf(AbstractVillager one) => one.AnimationController is PeepAnimationController rig ? rig.BodyScale : 0;
 
     private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_apart, taken, place);
 

@@ -36,7 +36,7 @@ public static class DepthOrder
     }
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
-    internal static bool Hides(Vector2 place) => Screens().Any(screen => screen.Hides(place));
+    internal static bool Hides(Vector2 place, float size = 1) => Screens().Any(screen => screen.Hides(place, size));
 
     /// <summary>What all things hide at the moment.</summary>
     /// <param name="except">A thing behind which one may stand, such as the table at which one plays.</param>

@@ -6,7 +6,7 @@ using Engine;
 /// <param name="GroundForFigures">Of furniture and fixtures only; see <see cref="Standing.GroundForFigures"/>.</param>
 internal readonly record struct SightScreen(GroundBox Ground, float Top, bool HasRoof, GroundBox? GroundForFigures)
 {
-    /// <summary>How high above the feet of an adult the knees are. Children's hips are there.</summary>
+    /// <summary>How high above the feet of an adult the knees are.</summary>
     private const float KneeHeight = 15;
 
     /// <summary>The same of the chest.</summary>
@@ -19,7 +19,8 @@ internal readonly record struct SightScreen(GroundBox Ground, float Top, bool Ha
     public Rect Area => Rect.FromCorners(Ground.Area.Min, Ground.Area.Max + new Vector2(0, Top + AboveRoof));
 
     /// <summary>Whether somebody at this place is hidden from the knees up, or more, or seems to stand on the thing's roof.</summary>
-    public bool Hides(Vector2 place) => Covers(place, KneeHeight) || HasRoof && Covers(place, -AboveRoof);
+    /// <param name="size">1 for adults, 0 for pets, whose paws must be seen.</param>
+    public bool Hides(Vector2 place, float size = 1) => Covers(place, KneeHeight * size) || HasRoof && Covers(place, -AboveRoof);
 
     /// <summary>Whether little more than the head is seen of somebody at this place, if that.</summary>
     public bool HidesBody(Vector2 place) => Covers(place, ChestHeight);
