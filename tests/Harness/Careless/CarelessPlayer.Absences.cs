@@ -71,10 +71,12 @@ public sealed partial class CarelessPlayer
         _game.Launch();
         if (_random.Next(6) == 0)
             BreakOffStart();
-        if (!_game.PlayUntil(static () => (HeadlessGame.IsInMenu || GameController.Ready) && !HeadlessGame.IsBetweenScenes, seconds: 60))
+        // A question about the save waits for its answer on the way.
+        if (!_game.PlayUntil(
+            static () => AlertPop.IsShowing() || ((HeadlessGame.IsInMenu || GameController.Ready) && !HeadlessGame.IsBetweenScenes), seconds: 60))
             throw _game.Failure("The game never got to the menu.");
         // Cut off while it started itself anew, the game goes on into the house, where time has passed already.
-        if (HeadlessGame.IsInMenu && hasHousehold)
+        if (HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes && hasHousehold)
         {
             Compare(people, belongings, mayLoseSome);
             _eyes.CompareRecords();
