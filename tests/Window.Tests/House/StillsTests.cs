@@ -95,7 +95,8 @@ public sealed class StillsTests() : PlayedWindow(new GameSetup { Seed = s_seed, 
         where Shelter.IsUnderTheSky(person.Position) && !person.IsHidden() && person.GetCurrentPlanId() != "DrinkingRain"
         select $"{person.FirstName} stays out at {person.Position:0} for {person.GetCurrentPlanId()}";
 
-    private static Vector2 DrawnAt(Villager person) => person.Owner.Get<Standing>()!.Ground.Centre;
+    /// <summary>Two in a bunk bed have the same place on the ground.</summary>
+    private static Vector2 DrawnAt(Villager person) => person.AnimationController.Transform.Position.AsVector2();
 
     private static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
 
