@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.Weather;
 
 namespace Game.Tests.Behaviours;
 
@@ -52,6 +53,19 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Fill(next);
         Assert.Equal("Sub-SitDownToEat-1 |", Decide(Ann, "SitDownToEat", table));
         Assert.Equal(table, Ann.planObject);
+    }
+
+    [Theory]
+    [InlineData("PreparingAMeal4")]
+    [InlineData("HavingAMeal")]
+    [InlineData("SitDownToEat")]
+    public void A_meal_in_the_garden_moves_to_the_kitchen_when_it_rains(string label)
+    {
+        PlaceableInteractiveObject table = Place("Picnic_table");
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Decide(Ann, label, table);
+        WeatherManager.WeatherCheat = EWeather.Sunny;
+        Assert.Equal(KitchenTableIntObject.instance, Ann.planObject);
     }
 
     [Theory]

@@ -98,12 +98,7 @@ internal static class MealDecisions
             return;
         }
 
-        if (person.planObject?.ObjectType is not ("TableDining" or "PicnicTable"))
-        {
-            person.SitAtKitchenTable();
-            person.planProp = "Meal0";
-        }
-
+        ChooseWhereToServe(person);
         if (Food < LeastFoodInPot)
         {
             person.Append("Sub-PreparingAMeal-0");
@@ -128,6 +123,7 @@ internal static class MealDecisions
 
     private static void FinishDish(Villager person)
     {
+        ChooseWhereToServe(person);
         for (int i = 0; i < 2; i++)
             person.Append(AnyOf("Sub-PreparingAMeal-19", "Sub-PreparingAMeal-11", "Sub-PreparingAMeal-12", "Sub-PreparingAMeal-13"));
         if (person.hasUsedOven)
@@ -140,6 +136,19 @@ internal static class MealDecisions
             person.Append("Sub-PreparingAMeal-17");
         person.Append("Sub-PreparingAMeal-18");
     }
+
+    /// <summary>Meals are served in the kitchen unless another table was chosen, on which no rain falls.</summary>
+    private static void ChooseWhereToServe(Villager person)
+    {
+        if (DryTable(person) is { ObjectType: "TableDining" or "PicnicTable" })
+            return;
+        person.SitAtKitchenTable();
+        person.planProp = "Meal0";
+    }
+
+    /// <summary>The table that was chosen, unless it stands in rain, storm or snow by now.</summary>
+    private static InteractiveObject? DryTable(Villager person) =>
+        person.planObject is PlaceableInteractiveObject table && Shelter.IsExposed(table) ? null : person.planObject;
 
     private static void ServeMeal(Villager person)
     {
@@ -202,7 +211,7 @@ internal static class MealDecisions
 
     private static void HavingAMeal(Villager person)
     {
-        person.planObject = person.planObject ?? KitchenTable;
+        person.planObject = DryTable(person) ?? KitchenTable;
         person.planSeat = person.planObject is { } table ? FurnitureOnMapManager.Instance.FindPeepSlot(table, person) : -1;
         if (person.planSeat < 0)
             person.Append("HavingAMealNoSeats");
@@ -213,7 +222,7 @@ internal static class MealDecisions
     /// <summary>Takes a seat at the table that was laid, or else in the kitchen; if that is full, close by, or stands beside it.</summary>
     private static void SitDownToEat(Villager person)
     {
-        if (person.planObject is { ObjectType: "TableDining" or "PicnicTable" } table)
+        if (DryTable(person) is { ObjectType: "TableDining" or "PicnicTable" } table)
             person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person);
         else
             person.SitAtKitchenTable();
