@@ -134,12 +134,12 @@ internal static class StandingRoom
             FarthestBed)?.WorldPosition.AsVector2();
 
     /// <summary>Whether one can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
-    public static bool HasRoom(AbstractVillager walker)
-    {
-        Vector2 place = walker.Position.AsVector2();
-        return !HvGrid.Instance.NodeFromWorldPoint(walker.Position).IsInScenery && ObjectLook.FindSeat(place) is null
-            && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place, SizeOf(walker));
-    }
+    public static bool HasRoom(AbstractVillager walker) => HasRoom(walker, walker.Position.AsVector2());
+
+    /// <inheritdoc cref="HasRoom(AbstractVillager)"/>
+    public static bool HasRoom(AbstractVillager walker, Vector2 place) =>
+        !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsInScenery && ObjectLook.FindSeat(place) is null
+        && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place, SizeOf(walker));
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)

@@ -256,7 +256,7 @@ public abstract partial class AbstractVillager
             Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
             next = grid.FindNearestNodeAt(
                 Position + offset,
-                cell => HvGrid.IsWalkablePredicate(cell) && !DepthOrder.Hides(cell.WorldPosition.AsVector2(), StandingRoom.SizeOf(this)),
+                cell => HvGrid.IsWalkablePredicate(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
                 NodeSearch);
         }
 
