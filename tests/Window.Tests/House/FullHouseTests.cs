@@ -17,15 +17,17 @@ public sealed class FullHouseTests : PlayedWindow
         PhotographWorld("house-furnished", new Vector2(1220, 1210), 640);
     }
 
-    [Fact]
-    public void Nobody_who_waits_in_the_hall_stands_behind_the_kitchen_counter()
+    [Theory]
+    [InlineData(1332, 1388, false)] // behind the kitchen counter
+    [InlineData(1396, 1396, true)] // beside it
+    [InlineData(896, 1212, false)] // among the pets' bowls
+    public void Nobody_stops_behind_or_in_a_thing(float x, float y, bool suits)
     {
         Villager founder = Player.StartNewGame();
         Player.Wait(1);
-        Vector2 behindCounter = new(1332, 1388), beside = new(1396, 1396);
 
-        Assert.NotEqual(behindCounter, StandingRoom.Find(founder, behindCounter, target: null));
-        Assert.Equal(beside, StandingRoom.Find(founder, beside, target: null));
+        Vector3 wanted = new(x, y, 0), place = new(StandingRoom.Find(founder, new Vector2(x, y), target: null), 0);
+        Assert.Equal(suits, HvGrid.Instance.FindFloorBeside(place) == HvGrid.Instance.NodeFromWorldPoint(wanted));
     }
 
     [Fact]

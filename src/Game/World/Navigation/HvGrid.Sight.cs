@@ -17,7 +17,7 @@ public sealed partial class HvGrid
 
     private readonly List<HvNode> _inScenery = [];
 
-    /// <summary>Finds out where walls, trees and the like stand now. Nobody stops there.</summary>
+    /// <summary>Finds out where walls, trees and the like stand now, and pets' bowls. Nobody stops there.</summary>
     internal void MarkScenery()
     {
         if (!IsReady)
@@ -26,7 +26,7 @@ public sealed partial class HvGrid
         _inScenery.Clear();
         _inScenery.AddRange(
             from thing in DepthOrder.Things
-            where thing.IsScenery
+            where thing.IsScenery || thing.Owner.Get<HotspotPetBowl>() is not null
             let ground = thing.Ground.WithRim(FootRoom)
             from cell in CellsIn(ground.Area)
             where ground.Contains(cell.WorldPosition.AsVector2())
