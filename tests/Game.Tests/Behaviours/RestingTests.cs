@@ -120,6 +120,17 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_sat_on_a_couch_goes_to_bed_for_the_night()
+    {
+        PlaceableInteractiveObject couch = Place(Couch), bed = Place(AdultBed);
+        House.Live(0.1);
+        Decide(Ann, "UseCouch");
+        Ann.currentObject = couch;
+        Decisions.All["SleepAdult"](Ann);
+        Assert.Same(bed, Ann.planObject);
+    }
+
+    [Fact]
     public void Nobody_sits_down_on_somebody_who_has_stayed_after_resting()
     {
         PlaceableInteractiveObject couch = Place(Couch);

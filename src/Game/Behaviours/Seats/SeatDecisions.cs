@@ -115,7 +115,7 @@ internal static class SeatDecisions
     {
         Predicate<PlaceableInteractiveObject>[] wishes =
         [
-            piece => piece == person.currentObject,
+            piece => person.IsDoingAsTold && piece == person.currentObject,
             piece => IsAmongFriends(piece) && HasRoomToLie(piece),
             IsAmongFriends,
             static _ => true,
