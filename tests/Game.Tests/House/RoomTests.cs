@@ -52,6 +52,21 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void People_wash_where_nobody_sleeps()
+    {
+        Manager.TurnRoomOn("Room3_SE_Inside_Bath", noWorkers: true);
+        Room small = Manager.GetRoom("Room3_SE_Inside_Bath", isSilent: false)!;
+        Vector3 near = small.GetInteractiveObjectLocation("RoomEntrance");
+        PlaceableInteractiveObject bed = FurnishedHouse.Take("BedOakDouble");
+        bed.SetPosition(near);
+        Villager sleeper = VillagerManager.Instance.villagers[0];
+        sleeper.SetIdlePlan("SleepAdult", forgetPlans: true, triggerAbort: true);
+        sleeper.planObject = bed;
+
+        Assert.NotSame(small, Manager.FindBathroom("BathroomSink", near, null));
+    }
+
+    [Fact]
     public void A_room_shows_its_construction_stage_until_the_builders_finish()
     {
         Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!, old = Manager.GetRoom("Room0_Old", isSilent: false)!;

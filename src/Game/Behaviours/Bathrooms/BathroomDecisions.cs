@@ -105,6 +105,12 @@ internal static class BathroomDecisions
     private static void ClosePlanRoomBathroomDoor(Villager person) =>
         person.planRoom?.GetInteractiveObject("Toilet")?.props.FirstOrDefault()?.Activate(playSound: true);
 
+    /// <summary>The bathroom that somebody uses or is on the way to.</summary>
+    public static Room? BathroomOf(AbstractVillager person) =>
+        person.planObject is SinkInterObject or ShowerInterObject or ToiletInterObject ? Rooms?.FindRoomWithObject(person.planObject)
+        : person.planRoom?.ContainsObject("Toilet") == true ? person.planRoom
+        : null;
+
     /// <returns>Whether the fixture leaks, so that the person only reacts to it.</returns>
     public static bool ReactToLeak(Villager person, InteractiveObject fixture, Breakdown leak)
     {

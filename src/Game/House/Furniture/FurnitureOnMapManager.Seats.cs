@@ -36,11 +36,13 @@ public partial class FurnitureOnMapManager
             && !Shelter.IsExposed(piece) && suits?.Invoke(piece) != false);
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
+        List<PlaceableInteractiveObject> quiet = free.FindAll(piece =>
+            HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece) && !BedCompany.IsBesideSleepingStranger(piece, who));
 
         PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
             ?? free.Find(piece => BedCompany.HoldsCompanion(piece, who))
-            ?? Choose(free.FindAll(piece => HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece)
-                && !BedCompany.IsBesideSleepingStranger(piece, who)))
+            ?? Choose(quiet.FindAll(piece => !BedCompany.IsBesideBather(piece, who)))
+            ?? Choose(quiet)
             ?? Choose(free);
         foreach (PlaceableInteractiveObject other in ListOf(type).Where(piece => piece != chosen))
             other.HandleReleaseSemaphore(who.Identifier);

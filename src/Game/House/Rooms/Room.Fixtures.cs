@@ -12,6 +12,9 @@ public partial class Room
 
     public Vector3 GetInteractiveObjectLocation(string id) => GetInteractiveObject(id)?.Transform.Position ?? Vector3.Zero;
 
+    /// <summary>Whether a point lies inside its outline.</summary>
+    public bool Contains(Vector2 point) => Design is { } design && Polygons.Contains([.. design.Area], point);
+
     /// <summary>A place inside its outline, away from the walls.</summary>
     public Vector2 GetRandomSpot()
     {

@@ -14,11 +14,15 @@ public partial class RoomManager
     };
 
     /// <summary>The nearest bathroom with the fixture; with a preferred object, the nearest where both can be used.</summary>
+    /// <remarks>If possible, one where nobody sleeps.</remarks>
     /// <param name="containingObjectId">"BathroomSink", "BathroomShowerEdge" or "BathroomToilet".</param>
     public Room? FindBathroom(string containingObjectId, Vector3 loc, string? prefferedObject)
     {
         List<RoomCandidate> near =
-            [.. ActiveBathrooms().Where(HasEntrance).Where(HasFixture).Select(Consider).OrderBy(static one => one.distance)];
+        [
+            .. ActiveBathrooms().Where(HasEntrance).Where(HasFixture).Select(Consider)
+                .OrderBy(static one => BedCompany.HasSleeper(one.room)).ThenBy(static one => one.distance),
+        ];
         return (near.Find(static one => one.available) ?? near.FirstOrDefault())?.room;
 
         // The smallest bathroom has no shower.
@@ -30,13 +34,14 @@ public partial class RoomManager
             available: !string.IsNullOrEmpty(prefferedObject) && IsFree(room, containingObjectId) && room.ContainsObject(prefferedObject));
     }
 
-    /// <summary>The nearest bathroom whose toilet nobody else uses or waits for, or else the nearest.</summary>
+    /// <summary>The nearest bathroom whose toilet nobody else uses or waits for and where nobody sleeps, or else the nearest.</summary>
     public Room? FindToilet(Villager who)
     {
         HashSet<Room?> awaited = [.. VillagerManager.Instance.Everybody
             .Where(other => other != who && other.GetCurrentPlanId() is "Poop" or "ToiletOccupied").Select(static other => other.planRoom)];
         return ActiveBathrooms().Where(static room => HasEntrance(room) && room.ContainsObject("Toilet"))
-            .OrderBy(awaited.Contains).ThenBy(room => GetDistanceBetween(who.Position, EntranceOf(room))).FirstOrDefault();
+            .OrderBy(awaited.Contains).ThenBy(BedCompany.HasSleeper).ThenBy(room => GetDistanceBetween(who.Position, EntranceOf(room)))
+            .FirstOrDefault();
     }
 
     public SinkInterObject? FindRandomSink(SinkInterObject? sink, Villager peep) => FindFixture("BathroomSink", sink, peep);

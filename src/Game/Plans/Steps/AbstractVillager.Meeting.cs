@@ -93,11 +93,12 @@ public abstract partial class AbstractVillager
         }
     }
 
-    /// <summary>In bed or in the bathroom nobody is in the mood for a chat.</summary>
-    private static bool WantsToBeAlone(Villager person) =>
+    /// <summary>In bed, beside sleepers or in the bathroom nobody is in the mood for a chat.</summary>
+    internal static bool WantsToBeAlone(Villager person) =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
-        || person.planObject is SinkInterObject or ShowerInterObject or ToiletInterObject
-        || person.planRoom?.ContainsObject("Toilet") == true;
+        || BathroomDecisions.BathroomOf(person) is not null
+        || RoomManager.instance?.rooms.Exists(room =>
+            room.IsRoomActive() && room.Contains(person.Position.AsVector2()) && BedCompany.HasSleeper(room)) == true;
 
     private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager => RunState(data =>
     {

@@ -14,7 +14,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
     private Vector2 _destination;
     private bool _hasMovedOver;
 
-    /// <summary>The target is missing, or the walk took too long.</summary>
+    /// <summary>The target is missing or wants to be alone by now, or the walk took too long.</summary>
     public bool ForgetPlans { get; private set; }
 
     public void EnterPlan()
@@ -33,7 +33,8 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
     public bool UpdatePlan()
     {
         _elapsed += Clock.Delta;
-        if (target == null || self.planObject == null || _elapsed > duration)
+        if (target == null || self.planObject == null || _elapsed > duration
+            || target is Villager person && AbstractVillager.WantsToBeAlone(person))
         {
             ForgetPlans = true;
             return true;

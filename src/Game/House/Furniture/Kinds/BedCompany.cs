@@ -32,6 +32,15 @@ internal static class BedCompany
             && other.planObject is BedIntObject bed && bed != piece
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
+    /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it.</summary>
+    public static bool HasSleeper(Room room) => VillagerManager.Instance.Everybody.Any(person =>
+        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed && room.Contains(bed.Middle));
+
+    /// <summary>Whether it is a bed beside a bathroom that somebody else uses now.</summary>
+    public static bool IsBesideBather(InteractiveObject piece, AbstractVillager who) =>
+        piece is BedIntObject && VillagerManager.Instance.Everybody.Any(other =>
+            other != who && BathroomDecisions.BathroomOf(other)?.Contains(piece.Middle) == true);
+
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
         : VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(who) ? couple
