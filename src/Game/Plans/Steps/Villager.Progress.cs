@@ -4,7 +4,7 @@ using Engine;
 // Steps that update progress: travel money, points, approval and world state.
 public partial class Villager
 {
-    private static readonly Vector3 s_overHead = new(-113, 151, 0);
+    private static readonly Vector3 s_overHead = new(0, 151, 0);
 
     [PlanStep("spend budget")]
     public void UpdateSpendBudget()
@@ -100,7 +100,7 @@ public partial class Villager
 
     private void ChangeApproval(int change, string effect, EFloatingAnimEffect way)
     {
-        EffectsController.Spawn(effect, Position + new Vector3(-31, 114, 0), way);
+        EffectsController.Spawn(effect, Position + s_overHead, way);
         SoundController.PlayEffect(change > 0 ? "HeartUp" : "HeartDown", Position, null, keep_updated: false, ignoreLoc: false);
         ApprovalController.Instance?.AdjustApproval(change);
         ResortReport.Send(

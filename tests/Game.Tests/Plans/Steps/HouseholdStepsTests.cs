@@ -1,3 +1,4 @@
+using Engine;
 using Screens;
 
 namespace Game.Tests.Plans.Steps;
@@ -50,6 +51,17 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     {
         Do(Step(action, new() { miscStr = name }));
         Assert.Contains(name, Assert.Single(House.Complaints));
+    }
+
+    [Theory]
+    [InlineData("give trip point", "gaintrippoint")]
+    [InlineData("approval gain", "approval_gain")]
+    public void A_sign_appears_above_whoever_earned_it(string action, string sign)
+    {
+        Do(Step(action, new PlanStepsData { miscInt = 1 }));
+        FloatingAnimControl shown = World.FindAll<FloatingAnimControl>().Single(one => one.id == sign);
+        Assert.Equal(Ann.Position.X, shown.startLoc.X, 1f);
+        Assert.True(shown.startLoc.Y > Ann.Position.Y);
     }
 
     [Fact]
