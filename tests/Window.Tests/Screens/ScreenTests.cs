@@ -83,7 +83,7 @@ public sealed class ScreenTests(Showroom room) : IClassFixture<Showroom>
     {
         Villager person = VillagerManager.Instance.villagers[0];
         VillagerSelectionAndReportController.SelectedVillager = person;
-        person.SetCurrentThought("I think the cat wants to play ball with me!", "me", null);
+        person.SetCurrentThought("I wonder what's round this corner. Ah. The same as yesterday.", "me", null);
         World.Tick(0.1f);
         EventManager.Game.OnDealerSay(new StatusReport("cat", "Lina has fed the cat. The cat denies it.", null));
     }

@@ -11,7 +11,7 @@ public sealed partial class VillagerSelectionAndReportController
 
     private GameHUD HUD = null!;
     private Portrait _peepPreview = null!, _petPreview = null!;
-    private Panel _nobody = null!;
+    private Panel _sheet = null!, _nobody = null!;
     private Transform selectionHolder = null!;
     private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
     private Chip selectedSkill = null!;
@@ -29,10 +29,10 @@ public sealed partial class VillagerSelectionAndReportController
     private VillagerSelectionAndReportController Layout()
     {
         selectionHolder = MakeMarker();
-        Panel sheet = Kit.Paper(Theme.Paper, 24, 5).Fill();
-        sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
+        _sheet = Kit.Paper(Theme.Paper, 24, 5).Fill();
+        _sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
         return this.With(
-            sheet,
+            _sheet,
             Face(),
             _invitation = Kit.Group(
                     Kit.Text("uiHudNobody", 18).Fill(122, 0, 120, 0)).Fill(),
@@ -85,12 +85,15 @@ public sealed partial class VillagerSelectionAndReportController
             dismiss.Pin(1, 1, 8, 10, 42, 42).Scaled(0.55f)).Fill(312, 8, 118, 8);
     }
 
-    /// <summary>A long thought grows upwards out of the panel.</summary>
+    /// <summary>The panel grows upwards with a long thought.</summary>
     private void FitThought()
     {
-        const float Margin = 10;
+        const float Margin = 6;
         float more = MathF.Max(0, messageText.PreferredHeight + Margin - ThoughtHeight);
+        if (_sheet.Rect().OffsetMax.Y == more)
+            return;
         _thought.Fill(312, 8 - more, 118, 8);
+        _sheet.Fill(0, -more);
     }
 
     private RectTransform SayBubble()

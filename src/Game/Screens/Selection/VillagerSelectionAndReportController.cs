@@ -129,6 +129,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
             UpdateSelected(null);
     }
 
+    // Its height also depends on the window's width.
+    protected override void OnLateFrame() => FitThought();
+
     private void HandleVillagerSelected(Villager villager) => Choose(villager);
 
     private void HandlePetSelected(Pet pet) => Choose(pet);
