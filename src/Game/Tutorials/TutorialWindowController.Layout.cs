@@ -63,7 +63,7 @@ public sealed partial class TutorialWindowController
 
     private void Place(Spot spot)
     {
-        ScreenManager.Instance.StripHeight = spot == Spot.BelowWindow ? 59 : 0;
+        ScreenManager.Instance.StripHeight = spot == Spot.BelowWindow ? 66 : 0;
         if (_spot == spot)
             return;
         _spot = spot;
@@ -77,7 +77,7 @@ public sealed partial class TutorialWindowController
                 _place.Pin(0.5f, 0, 0, 142, 800, 80);
                 break;
             case Spot.BelowWindow:
-                _place.Pin(0.5f, 0, 0, 5, 1110, 52);
+                _place.Pin(0.5f, 0, 0, 11, 1110, 52);
                 break;
             default:
                 _place.Pin(0.5f, 1, 0, -158, 830, 80);
