@@ -46,18 +46,19 @@ public sealed partial class InventoryBar
     private InventoryBar Layout()
     {
         _tabRow = Kit.Tabs(index => Select(_shownTabs[index]), height: TabHeight);
+        _tabRow.SheetColour = Theme.Tray;
         _tabRow.Closed = () => Select(null);
         _tabRow.Owner.Add<ToggleGroup>().AllowsNone = true;
         _backdropRect = Kit.Group(
             Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).Fill(-10, 0, -10, -10),
-            Kit.Paper(Theme.Tray, 18, 0,
+            Kit.Surface(Surfaces.Inked(Theme.Tray, 18),
                 (_highlightLayer = Kit.Tray(Theme.Glow, 16)).Fill(2, 2, 2, 2).Hidden(),
                 (_emptyText = Kit.Text("", 19, Theme.Soft, TextAlign.Centre)).Fill(70, 0, 70, 0),
                 (_strip = InventoryStrip.Make(_stock)).Fill(64, 4, 64, 4),
                 (_back = Kit.Arrow(-1, () => _strip.TurnPage(-1))).Tooltip("uiBarBack").Pin(0, 0.5f, 10, 0, 46, 54),
                 (_forward = Kit.Arrow(1, () => _strip.TurnPage(1))).Tooltip("uiBarForward").Pin(1, 0.5f, -10, 0, 46, 54))
                 .Fill(24, 16, 24, 12),
-            _tabRow.Top(TabHeight, 18 - TabHeight, 44, 44)).Named("BackDrop").Bottom(Height, -SlideWay).Hidden();
+            _tabRow.Top(TabHeight, 16 - TabHeight, 44, 44)).Named("BackDrop").Bottom(Height, -SlideWay).Hidden();
         _hintSheet = Kit.Paper(Theme.Paper, 20, 4, (_hint = Kit.Text("", 18, align: TextAlign.Centre)).Fill(16, 0, 16, 0));
         _fitMark = Kit.Surface(Surfaces.Inked(Theme.Paper, 22), (_fitIcon = Kit.Picture()).Middle(34, 34));
         _hintSheet.TakesPointer = _fitMark.TakesPointer = false;

@@ -9,16 +9,17 @@ public sealed partial class CollectionMenu
     private Component? _contents;
 
     protected override void Layout() => this.With(Popup(
+        // The cabinet covers their ends.
+        _tabs = Kit.SideTabs(SelectTab, 194, 66).At(82, 112, 194, 536),
         Kit.Paper(Theme.Walnut, 28, 8,
             _case = Kit.Surface(Surfaces.Inked(Theme.Cream, 16)).At(22, 46, CollectionList.Width, CollectionList.Height),
             Kit.Note("uiCollectionsHint", 17, Theme.White).Bottom(30, 26, 30, 220),
             _timer = Kit.Timer(out _eventTime).Pin(1, 0, -26, 26, 170, 30)).At(274, 90, 912, 580),
-        _tabs = Kit.SideTabs(SelectTab, 200, 66).At(84, 112, 200, 536),
         Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.TitleOn(Theme.Teal, "uiCollectionsTitle")).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
         Kit.Close(Close).At(1160, 76, 42, 42)));
 
     private static Button TripButton(TripEventDefinition trip) =>
-        Kit.Round(trip.mapIcon, Theme.Sky, 22, static () => FamilyTripPopup.Open("Collections")).Named("CollectionTrip");
+        Kit.Round(trip.mapIcon, Theme.Sky, 14, static () => FamilyTripPopup.Open("Collections")).Named("CollectionTrip");
 
     private void ShowTabs()
     {
@@ -26,9 +27,9 @@ public sealed partial class CollectionMenu
         foreach ((CollectionProperties collection, Transform tab) in _collections.Zip(_tabs.Transform.Children))
         {
             if (FamilyTripController.EventDefinition is { } trip && trip.id == collection.familyTrip)
-                tab.With(TripButton(trip).Pin(0, 1, -12, 16, 40, 40));
+                tab.With(TripButton(trip).Pin(0, 1, -10, 14, 28, 28));
             else if (collection.isEventCollection)
-                tab.With(Kit.Medal("clock", Theme.Coral, 14).Pin(0, 1, -6, 8, 28, 28));
+                tab.With(Kit.Medal("clock", Theme.Coral, 14).Pin(0, 1, -10, 14, 28, 28));
         }
     }
 

@@ -23,7 +23,7 @@ public sealed partial class FamePage
             Kit.Paper(Theme.Tray, 24, 7).Fill(),
             Kit.Tray(Colour.Parse("#B9805C"), 20).Bottom(88, 10, 4, 4),
             Kit.Surface(Surfaces.Inked(Theme.Paper, 18)).At(34, 108, 992, 362),
-            page._tabs = Kit.Tabs(page.SwitchCurrentCategory, 128).At(54, 44, 420, 66),
+            page._tabs = Kit.Tabs(page.SwitchCurrentCategory, 128).At(54, 42, 420, 66),
             Kit.Paper(Theme.Tray, 22, 5,
                 Kit.Shine(118).Pin(0.5f, 1, 0, -4, 236, 236),
                 Kit.Picture("fame").Pin(0.5f, 1, 0, -42, 160, 160),

@@ -12,10 +12,10 @@ public sealed partial class GoalsMenu
     private GridLayout allGoals = null!;
 
     protected override void Layout() => this.With(Popup(
-        Kit.Window(Accent.Shop, 54,
-            (_scroller = Kit.Scroll(isHorizontal: false, allGoals = Kit.Grid(1, 840, 66, 8))).At(36, 78, 840, 410),
+        Kit.Paper(Theme.Paper, 28, 8,
+            (_scroller = Kit.Scroll(isHorizontal: false, allGoals = Kit.Grid(1, 840, 66, 8))).At(36, 44, 840, 444),
             Kit.Button("uiGoalsBack", Theme.Teal, Close).Pin(1, 0, -36, 20, 290, 56)).At(270, 90, 912, 576),
-        _tabRow = Kit.SideTabs(index => SelectTab(tabs[index].id), 190, 66).At(84, 112, 190, 536),
+        _tabRow = Kit.SideTabs(index => SelectTab(tabs[index].id), 186, 66).At(84, 114, 186, 530),
         Kit.Sign("uiGoalsTitle", 726, 58, 240),
         Kit.Close(Close).At(1158, 76, 42, 42)));
 

@@ -57,11 +57,11 @@ public static class Surfaces
 
     public static Surface Tab(Colour colour, bool isOpen) => Get((colour, isOpen, "tab"), () => new Surface(
         new SurfaceLayer(Theme.Ink, new Padding(-Ink, -Ink, -Ink, 0), new Vector4(18.5f, 18.5f, 0, 0)),
-        new SurfaceLayer(colour, new Padding(0, 0, 0, isOpen ? -7 : 0), new Vector4(16, 16, 0, 0))));
+        new SurfaceLayer(colour, new Padding(0, 0, 0, isOpen ? 0 : Ink), new Vector4(16, 16, 0, 0))));
 
     public static Surface SideTab(Colour colour, bool isOpen) => Get((colour, isOpen, "side"), () => new Surface(
         new SurfaceLayer(Theme.Ink, new Padding(-Ink, -Ink, 0, -Ink), new Vector4(18.5f, 0, 0, 18.5f)),
-        new SurfaceLayer(colour, new Padding(0, 0, isOpen ? -6 : 0, 0), new Vector4(16, 0, 0, 16))));
+        new SurfaceLayer(colour, new Padding(0, 0, isOpen ? 0 : Ink, 0), new Vector4(16, 0, 0, 16))));
 
     public static Surface Medal(Colour colour, float radius) => Get((colour, radius, "medal"), () => new Surface(
         new SurfaceLayer(Theme.Ink, radius + Ink, new Padding(-Ink, -Ink, -Ink, -4 - Ink)),

@@ -23,6 +23,9 @@ public sealed class TabRow : Component
 
     public Colour Colour { get; set; } = Theme.Mustard;
 
+    /// <summary>The open tab has it too.</summary>
+    public Colour SheetColour { get; set; } = Theme.Paper;
+
     /// <summary>Raised with the index of a page that the player opened.</summary>
     public Action<int>? Changed { get; set; }
 
@@ -112,20 +115,20 @@ public sealed class TabRow : Component
         Label text = Kit.Text(tab.Text, 17);
         RectTransform face = Kit.Group(
             Kit.Picture(tab.Icon).Pin(0, 0.5f, 8, 0, 44, 44),
-            text.Fill(58, 0, 8, hasMore ? 20 : 0));
+            text.Fill(56, 0, 4, hasMore ? 20 : 0));
         if (tab.Note.Length > 0 && tab.Share >= 0)
             face.With(
-                Kit.Bar(height: 5).Pin(0, 0.5f, 60, -12, TabSize.X - 152, 5).Filled(tab.Share),
+                Kit.Bar(height: 5).Pin(0, 0.5f, 58, -12, TabSize.X - 150, 5).Filled(tab.Share),
                 Kit.Text(tab.Note, Kit.SmallestText).Pin(1, 0.5f, -8, -11, 62, 20));
         else if (tab.Note.Length > 0)
-            face.With(Kit.Text(tab.Note, Kit.SmallestText).Fill(58, 22, 6, 0));
+            face.With(Kit.Text(tab.Note, Kit.SmallestText).Fill(56, 22, 6, 0));
         else if (tab.Share >= 0)
-            face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 60, -13, TabSize.X - 100, 5).Filled(tab.Share));
+            face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 58, -13, TabSize.X - 100, 5).Filled(tab.Share));
         return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn =>
-            (Surfaces.SideTab(TabColour(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 10, 0)));
+            (Surfaces.SideTab(TabColour(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 8, 0)));
     }
 
-    private Colour TabColour(bool isOpen, float pale) => isOpen ? Theme.Paper : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
+    private Colour TabColour(bool isOpen, float pale) => isOpen ? SheetColour : Theme.Mix(Colour, Colour.Parse("#FFF4DC"), pale);
 
     private static Toggle Tab(RectTransform face, int news, Vector2 corner, Func<bool, (Surface Surface, Vector2 Step)> look)
     {
