@@ -20,14 +20,13 @@ public abstract class StorePopup : AbstractScreen
     protected Button Background() => Kit.Background(BackgroundBtnHandler);
 
     /// <summary>The coloured top of a window, with rays behind the item.</summary>
-    protected static RectTransform Showcase(Colour colour, float height)
+    protected static RectTransform Showcase(Colour colour, float height, float cornerRadius = 25)
     {
-        const float CornerRadius = 25;
         Rays rays = Kit.Shine(460).Fill();
         rays.Colour = Colour.White.WithAlpha(0.35f);
-        rays.CornerRadius = CornerRadius;
+        rays.CornerRadius = cornerRadius;
         return Kit.Group(
-            Kit.Tray(colour, CornerRadius).Fill(),
+            Kit.Tray(colour, cornerRadius).Fill(),
             rays).Top(height, 3, 3, 3);
     }
 }

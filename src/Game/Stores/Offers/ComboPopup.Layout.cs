@@ -37,8 +37,9 @@ public sealed partial class ComboPopup
         (_yes = Kit.PriceButton("", Theme.Teal, YesBtnHandler)).Named("uiOfferBuy").At(728, 452, 212, 66));
 
     private RectTransform EventPage() => Kit.Group(
-        Kit.Group(Showcase(Theme.Light(Theme.Leaf), 290)).At(164, 92, 652, 296),
-        (_eventImage = Kit.Picture()).At(174, 98, 632, 284),
+        Kit.Paper(Theme.White, 14, 6,
+            Kit.Group(Showcase(Theme.Light(Theme.Leaf), 268, cornerRadius: 2)).Fill(7, 7, 7, 7),
+            (_eventImage = Kit.Picture()).Fill(10, 10, 10, 10)).At(168, 86, 644, 288),
         (_eventText = Kit.Paragraph("", 19, align: TextAlign.Centre)).At(140, 392, 700, 52),
         (_deeplink = Kit.Button("EventShow", Theme.Teal, DeeplinkBtnHandler)).At(340, 464, 300, 62));
 
