@@ -21,9 +21,14 @@ public sealed partial class MenuMenu
     protected override void Layout() => this.With(Popup(
         Kit.Paper(s_door, 44, 10,
             Kit.Tray(Theme.Mix(s_door, Theme.White, 0.18f), 30).Fill(24, 20, 24, 24),
-            Kit.Surface(Surfaces.Inked(Theme.Paper, 4.5f)).At(42, 72, 9, 145),
+            Handle().At(32, 76, 22, 150),
             Populace().At(104, 530, 170, 34)).With([.. s_entries.Zip(s_places, Note)]).At(290, 44, 700, 626),
         Kit.Close(Close).At(959, 41, 42, 42)));
+
+    private static RectTransform Handle() => Kit.Group(
+        Kit.Surface(Surfaces.Inked(Theme.Deep(s_door), 5)).At(0, 14, 22, 16),
+        Kit.Surface(Surfaces.Inked(Theme.Deep(s_door), 5)).At(0, 120, 22, 16),
+        Kit.Paper(s_door, 6, 3).At(5, 0, 12, 147));
 
     private static Panel Populace()
     {
