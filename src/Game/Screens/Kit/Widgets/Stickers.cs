@@ -1,10 +1,10 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A row of tags, such as likes. Those that don't fit are shown as a count: "+2".</summary>
+/// <summary>A row of tags, such as likes. Those that don't fit are shown as a count, "+2", and named in its tooltip.</summary>
 public sealed class Stickers : Component, ILayoutFitter
 {
-    private const float Gap = 10, Height = 30, MoreWidth = 44;
+    private const float Gap = 7, Height = 30, MoreWidth = 44;
 
     private static readonly float[] s_angles = [2, -1.5f, 1, -2];
 
@@ -36,12 +36,12 @@ public sealed class Stickers : Component, ILayoutFitter
         for (int i = 0; i < words.Count; i++)
         {
             Label label = Kit.Text(words[i], 16.5f, align: Engine.Text.TextAlign.Centre);
-            float width = label.PreferredWidth + 24;
+            float width = label.PreferredWidth + 16;
             bool isLast = i == words.Count - 1;
             if (i > 0 && x + width + (isLast ? 0 : MoreWidth) > room)
             {
                 label.Text = $"+{words.Count - i}";
-                Put(label, Theme.Sand, x, label.PreferredWidth + 20, 0);
+                Put(label, Theme.Sand, x, label.PreferredWidth + 16, 0).Tooltip(string.Join(", ", words.Skip(i)));
                 return;
             }
 
@@ -51,15 +51,16 @@ public sealed class Stickers : Component, ILayoutFitter
         }
     }
 
-    private void Put(Label label, Colour cloth, float x, float width, float angle)
+    private Panel Put(Label label, Colour cloth, float x, float width, float angle)
     {
         Surface surface = Surfaces.Get((cloth, "sticker"), () =>
             new Surface(new SurfaceLayer(Theme.White, 11, new Padding(-2)), new SurfaceLayer(cloth, 9)));
-        Panel sticker = Kit.Surface(surface, label.Fill(10, 0, 10, 0)).Pin(0, 0.5f, 0, 0, width, Height);
+        Panel sticker = Kit.Surface(surface, label.Fill(7, 0, 7, 0)).Pin(0, 0.5f, 0, 0, width, Height);
         // Rotate around the centre to keep the spacing to its neighbours.
         RectTransform rect = sticker.Rect();
         rect.Pivot = new System.Numerics.Vector2(0.5f);
         rect.AnchoredPosition = new System.Numerics.Vector2(x + width / 2, 0);
         this.With(sticker.Rotated(angle));
+        return sticker;
     }
 }
