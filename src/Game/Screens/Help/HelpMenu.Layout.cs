@@ -55,7 +55,7 @@ public sealed partial class HelpMenu
             Kit.Window(Accent.People, 70).At(130, 92, 1020, 584),
             Guide.Show(270, 372, height: 400, "idle1_front").At(146, 296, 270, 372),
             Kit.Shape(s_tailInk).At(430, 304, 0, 0),
-            Page().At(430, 168, 680, 252),
+            Page().At(430, 162, 680, 248),
             Kit.Shape(s_tail).At(430, 304, 0, 0),
             Kit.Grid(5, 126, 31, 12, _lessons).At(430, 429, 680, 166),
             more.At(430, 608, 214, 54),
