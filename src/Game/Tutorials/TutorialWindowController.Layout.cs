@@ -74,7 +74,7 @@ public sealed partial class TutorialWindowController
         switch (spot)
         {
             case Spot.AboveSelection:
-                _place.Pin(0.5f, 0, 0, 142, 800, 80);
+                _place.Pin(0.5f, 0, -24, 142, 800, 80);
                 break;
             case Spot.BelowWindow:
                 _place.Pin(0.5f, 0, 0, 11, 1110, 52);
