@@ -64,7 +64,8 @@ public sealed partial class TutorialWindowController : Component
         window._hasWelcomed |= id == Welcome;
         window._activeTutorialId = id;
         window._shownAt = Clock.UnscaledNow;
-        window._scene = CurrentScene();
+        // The welcome may return on a trip, but speaks of the house.
+        window._scene = id == Welcome ? GameScenes.GAME : CurrentScene();
         window.ShowTutorialWindow(text);
         AnalyticSystem.ReportEvent("TUTORIAL.Started", new() { ["Date"] = Date(), ["id"] = id, ["resortEvent"] = isResort });
     }

@@ -66,13 +66,17 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void A_first_trip_is_explained()
+    public void A_first_trip_is_explained_before_goals_are_announced()
     {
         HvEventSystem.ForceTimeCheat = new DateTime(2027, 4, 20, 12, 0, 0, DateTimeKind.Utc);
         _player.Wait(4);
         _player.TakeTrip(funds: 0);
         Assert.Equal("tutorial_trip", Shown);
-        Assert.True(_player.CanClick(Done));
+        AchievementManager.UpdateAchievement("Hic", 1000);
+        _player.Wait(1);
+        Assert.False(_player.CanClick("GoalReached"));
+        _player.Click(Done);
+        _player.Click("GoalReached");
     }
 
     [Fact]

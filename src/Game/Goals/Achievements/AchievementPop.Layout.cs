@@ -35,8 +35,9 @@ public sealed partial class AchievementPop
             m_window).Fill().Hidden();
     }
 
-    // The hints for the open inventory bar need its place.
-    private void ShowOrHide() => _dialog.Owner.SetActive(Line.Current is not null && InventoryBar.CoveredHeight == 0);
+    // The hints for the open inventory bar need its place, and a tutorial speaks of what it would cover.
+    private void ShowOrHide() => _dialog.Owner.SetActive(
+        Line.Current is not null && InventoryBar.CoveredHeight == 0 && !TutorialWindowController.IsAboveSelection);
 
     private void Display(AlertQueue? alert)
     {
