@@ -9,7 +9,6 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
     private const int LeastCells = 15;
 
     private GridLayout _grid = null!;
-    private Label _count = null!;
 
     public override void Open()
     {
@@ -18,9 +17,6 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
             return;
         List<Prize?> prizes = [.. trip.rewardList.Select(item =>
             new Prize(ItemPictures.Of(item), ItemPictures.NameOf(item), GameSave.IsServerInventoryItemAcquired(item)))];
-        _count.Text = Utils.Localize("uiTripPrizesOwned")
-            .Replace("[value]", $"{prizes.Count(prize => prize!.IsOwned)}", StringComparison.Ordinal)
-            .Replace("[value2]", $"{prizes.Count}", StringComparison.Ordinal);
         if (trip.coinReward)
             prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: true));
         _grid.Refill(prizes.Concat(new Prize?[Math.Max(0, LeastCells - prizes.Count)]), Cell);
@@ -34,7 +30,7 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
             Kit.Surface(Surfaces.Inked(Theme.Mix(Theme.Teal, Theme.White, 0.8f), 16),
                 Kit.Picture("suitcase-lining").Fill(3, 3, 3, 3),
                 Kit.Scroll(isHorizontal: false, _grid = Kit.Grid(5, 152, 120, 12)).Fill(20, 16, 12, 12)).At(26, 44, 848, 416),
-            (_count = Kit.Text("", 18, Theme.White)).At(150, 490, 340, 30),
+            Kit.Text("uiTripPrizesPale", 18, Theme.White).At(150, 490, 340, 30),
             Kit.Button("uiTripCarryOn", Theme.Teal, Close).At(500, 476, 240, 58)).At(190, 110, 900, 556),
         Kit.Ribbon("uiTripPrizes", 640, 84, 280, Theme.Teal),
         Kit.Close(Close).At(1064, 94, 42, 42)));
