@@ -63,7 +63,7 @@ public class SpecialUpgradesStore : GenericStoreMenu
     private static void TimeWarpPurchased()
     {
         int years = GameController.TimeWarp(asCheat: false, 0);
-        string message = $"{Utils.Localize("TimeWarpCompletedStart")}{years}{Utils.Localize("TimeWarpCompletedEnd")}";
+        string message = $"{Utils.Localize("TimeWarpCompletedStart")} {years}{Utils.Localize("TimeWarpCompletedEnd")}";
         AlertPop.ShowAlert("TimeWarpCompleted", "", message,
             static (_, _) => NewMenuController.instance?.closeSpecialUpgradeMenu(storeMenuOpen: false));
         EventManager.Cloud.OnTimeWarpFinished();
