@@ -56,6 +56,9 @@ public sealed partial class CheatMenuBuilder : Component
         List<CheatGroupHeader> found = _groups.FindAll(static group => group.Owner.ActiveSelf);
         if (found.Count == 1)
             found[0].IsExpanded = true;
+        // Enter leaves it the focus, a click elsewhere doesn't.
+        else if (Focus.Current == _searchField)
+            _searchField.Activate();
     }
 
     protected override void OnWake() => s_instance.Set(this);

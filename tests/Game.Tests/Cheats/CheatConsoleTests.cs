@@ -135,6 +135,18 @@ public sealed class CheatConsoleTests : ScreenTest
     }
 
     [Fact]
+    public void Enter_ends_the_search_only_at_a_single_hit()
+    {
+        var search = (InputField)Focus.Current!;
+        search.Text = "nothing like it";
+        Press(Key.Enter);
+        Assert.True(search.IsWriting);
+        search.Text = "zz sam";
+        Press(Key.Enter);
+        Assert.False(search.IsWriting);
+    }
+
+    [Fact]
     public void The_back_quote_key_opens_and_closes_it()
     {
         Press(Key.Backquote);
