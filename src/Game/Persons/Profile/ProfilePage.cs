@@ -22,6 +22,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         get => _shown.Ref();
         set
         {
+            // The selection may change before the new name is stored.
+            WriteNewName();
             _shown = value;
             if (value is null)
                 return;
