@@ -166,6 +166,22 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_well_leaves_the_medicine_in_the_bar()
+    {
+        Grant("PetMedicine");
+        Pet.AdoptPetCheat("Dog");
+        _player.Wait(1);
+        string[] supplies = [.. Stock.ItemsOf(InventoryTabData.FoodAndMedicine)];
+
+        _player.Use("Meds3", _founder);
+        Assert.True(_player.Sees("NotIll"));
+        _player.Use("PetMedicine", VillagerManager.Instance.Pets[0]);
+        Assert.True(_player.Sees("PetIsWell"));
+
+        Assert.Equal(supplies, Stock.ItemsOf(InventoryTabData.FoodAndMedicine));
+    }
+
+    [Fact]
     public void An_outfit_is_swapped_for_the_worn_one_unless_it_is_for_the_other_gender()
     {
         string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;

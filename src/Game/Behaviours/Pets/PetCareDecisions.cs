@@ -4,8 +4,8 @@ using Tessel.Extensions;
 /// <summary>What people do with pets. The pets' own decisions are on <see cref="Pet"/>.</summary>
 internal static class PetCareDecisions
 {
-    /// <summary>The label for the medicine, which is of use only to a sick pet.</summary>
-    private const string Medicine = "PetMedicine";
+    /// <summary>The label and item of the medicine, which is of use only to a sick pet.</summary>
+    internal const string Medicine = "PetMedicine";
 
     private static readonly (string Label, string Item)[] s_petCare =
     [

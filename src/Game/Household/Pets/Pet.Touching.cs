@@ -32,12 +32,16 @@ public partial class Pet
         switch (InventoryBar.SelectedClickable!)
         {
             case Groceries or Meds or Firework or ClothingTabItem:
+                Refuse("NotForPets");
                 return true;
             case PraiseButton:
                 InvokeReward(addBehavior: true);
                 return true;
             case ScoldButton:
                 InvokeScolding();
+                return true;
+            case { itemID: PetCareDecisions.Medicine } when !IsSick():
+                Refuse("PetIsWell");
                 return true;
             case var item:
                 return Use(item);
@@ -82,6 +86,9 @@ public partial class Pet
         question.SetData(this);
         question.OpenAbout(this);
     }
+
+    private void Refuse(string reason) =>
+        EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(reason), important: true, this));
 
     private bool Use(ClickableItem item)
     {

@@ -18,8 +18,10 @@ public partial class Villager
 
     private bool TakeMedicine(Meds medicine)
     {
-        usedMeds = medicine;
         VillagerDisease cure = medicine.DiseaseToCure;
+        if (!cure.IsWell() && KeepUnless(!Disease.IsWell(), "NotIll") == ItemUse.Kept)
+            return true;
+        usedMeds = medicine;
         if (CureSymptoms(cure))
             Respond(medicine);
         else if (cure.hasInfection)
@@ -69,6 +71,10 @@ public partial class Villager
             Respond(medicine);
             AchievementManager.UpdateAchievement(achievement, 1);
         }
+        else
+        {
+            this.Remark("WrongMedicine");
+        }
 
         cure();
         Afterwards(IsAdult() ? "SleepAdult" : "SleepKids");
@@ -101,6 +107,8 @@ public partial class Villager
 
         if (medicine.itemID is "Meds9" or "SuperBabyBoost")
             BoostFertility(medicine.itemID == "SuperBabyBoost");
+        else
+            this.Remark("WrongMedicine");
         if (medicine.FailBehaviour.Length > 0 && !IsFollowingGhost)
             UseThen(medicine.FailBehaviour);
     }

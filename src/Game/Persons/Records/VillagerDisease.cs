@@ -12,6 +12,9 @@ public partial class VillagerDisease
     public bool hasInfection;
     public bool hasSevereInfection;
 
+    /// <summary>Without even a hiccup.</summary>
+    public bool IsWell() => !hasInfection && !hasSevereInfection && GetSymptomsCount() == 0;
+
     public bool SymptomActive(VillagerSymptom symptom) => symptoms[(int)symptom];
 
     public DateTime GetSymptomTimer(VillagerSymptom symptom) => symptomsTimer[(int)symptom];
