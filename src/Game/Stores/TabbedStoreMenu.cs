@@ -35,7 +35,7 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     /// <summary>Lists all pages anew and shows the sale.</summary>
     public void RefreshStores()
     {
-        _pages = Sale is null ? [.. ListPages()] : [SalePage(), .. ListPages()];
+        _pages = [.. PagesWithSale()];
         _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id, Until: page.EventEnd))]);
         TabSelected(SaleTabIndex);
     }
@@ -84,9 +84,8 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     {
         if (_pages.Count == 0 || Sale is not { HasExpired: true })
             return;
-        _pages[SaleTabIndex] = SalePage();
-        if (SelectedTab == SaleTabIndex)
-            TabSelected(SaleTabIndex);
+        _pages = [.. PagesWithSale()];
+        TabSelected(SelectedTab);
     }
 
     private void HandleEventStatusChange(HvEventSystem.EventData eventData)
@@ -97,5 +96,14 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
             RefreshStores();
     }
 
-    private StorePage SalePage() => new("sale", "uiStoreSale", Sale!.CreateItems());
+    private IEnumerable<StorePage> PagesWithSale()
+    {
+        if (Sale is null)
+            return ListPages();
+        List<IStoreItem> reduced = Sale.CreateItems();
+        return ListPages().Select(AtSalePrices).Prepend(new("sale", "uiStoreSale", reduced));
+
+        StorePage AtSalePrices(StorePage page) =>
+            page with { Items = [.. page.Items.Select(item => reduced.Find(other => other.Id == item.Id) ?? item)] };
+    }
 }

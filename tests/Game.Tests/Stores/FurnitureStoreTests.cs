@@ -36,6 +36,15 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     }
 
     [Fact]
+    public void A_piece_costs_the_same_on_every_page()
+    {
+        Player.OpenStore("uiStoreFurniture");
+        IEnumerable<IGrouping<string, IStoreItem>> pieces = Store.Pages.SelectMany(page => page.Items).GroupBy(item => item.Id);
+
+        Assert.All(pieces, offers => Assert.Single(offers.Select(offer => offer.Cost).Distinct()));
+    }
+
+    [Fact]
     public void A_seasonal_page_follows_the_sale_while_its_event_runs()
     {
         Player.OpenStore("uiStoreFurniture");

@@ -15,6 +15,7 @@ public sealed class PetStoreTests : ShoppingTest
         Ancestors.Add(1, children: 1);
         GameSave.FamilyTree.StartFamilyTree(Mother);
         GameSave.SetCurrency(Currency.PetFood, 500);
+        GameSave.SavePetSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), []));
         Player.OpenStore("uiStorePets");
         foreach (PetStoreItemDefinition item in items.Split(' ').Select(id => DataStorage.GetPetItem(id)!))
         {
