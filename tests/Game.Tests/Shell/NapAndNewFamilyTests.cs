@@ -36,6 +36,23 @@ public sealed class NapAndNewFamilyTests : IDisposable
         Assert.True(GameSave.isNew);
     }
 
+    [Theory]
+    [InlineData("Village_Pause")]
+    [InlineData("uiSettingsToTitle")]
+    public void The_title_screen_does_not_wait_for_a_busy_family(string way)
+    {
+        _player.StartNewGame();
+        OpenSettings();
+        _player.Click(way);
+        for (int tick = 0; tick < 300 && !HeadlessGame.IsInMenu; tick++)
+        {
+            SaveController.AddKeyToSave("busy", $"{tick}");
+            _player.Wait(0.03);
+        }
+
+        Assert.True(HeadlessGame.IsInMenu);
+    }
+
     [Fact]
     public void Leaving_before_a_founder_is_chosen_adds_no_trash()
     {

@@ -5,9 +5,6 @@ using Screens;
 /// <content>The player pauses the household and resumes it from the menu. Paused time is subtracted from the game clock.</content>
 public sealed partial class GameSystem
 {
-    private bool waitingOnSave;
-    private bool waitingOnCurrencies;
-
     public static void PauseSimulation()
     {
         if (Instance == null || GameSave.HasPaused())
@@ -26,7 +23,7 @@ public sealed partial class GameSystem
                 GameController.SetClosing();
         }
 
-        Instance!.StartRoutine(Instance.waitToPause());
+        Instance!.StartRoutine(waitToPause());
     }
 
     public static void UnpauseSimulation()
@@ -38,74 +35,21 @@ public sealed partial class GameSystem
         EventManager.Cloud.OnGetTimeRequest();
     }
 
-    private IEnumerator waitToPause()
+    private static IEnumerator waitToPause()
     {
         yield return Wait.For(3);
-        Log.Info($"GOTO MENU Should save {SaveController.ShouldSave()} save force locked {SaveController.SaveForceLocked}");
-        if (!SaveController.ShouldSave() || SaveController.SaveForceLocked)
-            HandleGameSavedForGamePause(isResponse: false);
-        else
-            CheckForSave();
-    }
-
-    /// <returns>Whether the pause must wait for an upload.</returns>
-    private bool CheckForSave()
-    {
-        bool hasData = SaveController.SaveDataUpdatesPending(), hasCurrencies = SaveController.CurrencyUpdatesPending();
-        if (!hasData && !hasCurrencies)
-            return false;
-
-        if (hasData && !waitingOnSave)
-        {
-            DebugTool.Log($"We need to save more data {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
-            EventManager.Save.GameSaved += HandleGameSavedForGamePause;
-            waitingOnSave = true;
-        }
-
-        if (hasCurrencies && !waitingOnCurrencies)
-        {
-            DebugTool.Log($"We need to save more currencies {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
-            EventManager.Save.CurrenciesSaved += HandleCurrenciesSaveForGamePause;
-            waitingOnCurrencies = true;
-        }
-
-        if (!SaveController.IsSaving)
-            SaveController.ForceSave();
-        return true;
-    }
-
-    private void HandleGameSavedForGamePause(bool isResponse)
-    {
-        DebugTool.Log($"Game saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
-        EventManager.Save.GameSaved -= HandleGameSavedForGamePause;
-        waitingOnSave = false;
-        PauseWhenSaved();
-    }
-
-    private void HandleCurrenciesSaveForGamePause(bool isResponse)
-    {
-        DebugTool.Log($"Currencies saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
-        EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaveForGamePause;
-        waitingOnCurrencies = false;
-        PauseWhenSaved();
-    }
-
-    private void PauseWhenSaved()
-    {
-        if (waitingOnSave || waitingOnCurrencies || CheckForSave())
-            return;
-
         AnalyticSystem.ReportEvent("GAME.PAUSE_GAME", new Dictionary<string, object>
         {
             ["localDeviceTime"] = NearestHour(),
             ["count"] = GameSave.PauseCount,
         });
-        if (ActiveGameControl is not { GameScene: GameScenes.GAME })
-            MenuControl.UpdatePauseState();
         ScreenManager.Instance.GetScreenInstance<PausingMenu>().Close();
         InputUnlock();
+        // People who are still busy would always leave something to upload. The restart stores all of it.
         if (ActiveGameControl is { GameScene: GameScenes.GAME })
             GameControlAccess.ResetGame();
+        else
+            MenuControl.UpdatePauseState();
     }
 
     private void HandleGetTimeForGameUnpause(DateTime time)

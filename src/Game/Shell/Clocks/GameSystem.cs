@@ -73,8 +73,6 @@ public sealed partial class GameSystem : Component
         EventManager.Game.GameClientInitiated -= HandleGameClientInitiated;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGameUnpause;
-        EventManager.Save.GameSaved -= HandleGameSavedForGamePause;
-        EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaveForGamePause;
         EventManager.Save.GameSaved -= HandleSavedForDelete;
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
     }

@@ -1,4 +1,6 @@
-/// <content>Leaving for the menu once everything is saved.</content>
+/// <content>
+/// Leaving for the menu after one upload. People who are still busy always leave something for the next, which the menu sends.
+/// </content>
 public partial class GameController
 {
     private bool waitingOnSave;
@@ -42,8 +44,7 @@ public partial class GameController
 
         if (!waitingOnSave && !waitingOnCurrencies)
             return false;
-        if (!SaveController.IsSaving)
-            SaveController.ForceSave();
+        SaveController.ForceSave();
         return true;
     }
 
@@ -52,7 +53,7 @@ public partial class GameController
         DebugTool.Log($"Game saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
         waitingOnSave = false;
         EventManager.Save.GameSaved -= HandleGameSaved;
-        if (!waitingOnCurrencies && !CheckForSave())
+        if (!waitingOnCurrencies)
             LeaveForMenu();
     }
 
@@ -61,7 +62,7 @@ public partial class GameController
         DebugTool.Log($"Currencies saved {SaveController.SaveLocked} {SaveController.SaveForceLocked}");
         waitingOnCurrencies = false;
         EventManager.Save.CurrenciesSaved -= HandleCurrenciesSaved;
-        if (!waitingOnSave && !CheckForSave())
+        if (!waitingOnSave)
             LeaveForMenu();
     }
 
