@@ -52,6 +52,8 @@ public sealed class TodoTests : IDisposable
         {
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");
+            if (shown.StartsWith(TopRoom, StringComparison.Ordinal))
+                _player.Click("uiKeepIt");
         }
 
         Assert.Empty(GameSave.TodoRewardQueue);
@@ -87,6 +89,22 @@ public sealed class TodoTests : IDisposable
 
         Assert.True(RoomManager.IsRoomActiveOnPlayfab(standing));
         Assert.True(GameSave.IsServerInventoryItemAcquired("Garden10_NE_Flower"));
+    }
+
+    [Theory]
+    [InlineData("Change", true)]
+    [InlineData("uiKeepIt", false)]
+    public void The_only_room_left_to_win_is_built_after_a_yes(string answer, bool isBuilt)
+    {
+        TodoRewards.Grant("", TopRoom);
+        _player.Wait(1);
+
+        TodoRewards.Owe("A_New_Home");
+        _player.Click("uiRewardTake");
+        _player.Click(answer);
+
+        Assert.Equal(isBuilt, RoomManager.IsRoomActiveOnPlayfab(Hall));
+        Assert.True(GameSave.IsServerInventoryItemAcquired(Hall));
     }
 
     [Fact]

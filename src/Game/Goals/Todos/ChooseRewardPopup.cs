@@ -8,15 +8,14 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
     private string _listId = "", _itemId = "", _itemIdAlt = "";
 
     /// <summary>Asks before a won room takes the place of another. After a no, the store builds it whenever the player likes.</summary>
-    public static void AskToBuild(string roomId, Action build)
+    public static void AskToBuild(string roomId, string question, Action build)
     {
-        const string Question = "RewardPlaceTaken";
-        string message = $"{ItemPictures.NameOf(roomId)}\n\n{Utils.Localize(Question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
-        AlertPop.Show(Question, "", message, [Utils.Localize("Change"), Utils.Localize("uiKeepIt")], Answer, priority: false, width: 700);
+        string message = $"{ItemPictures.NameOf(roomId)}\n\n{Utils.Localize(question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
+        AlertPop.Show(question, "", message, [Utils.Localize("Change"), Utils.Localize("uiKeepIt")], Answer, priority: false, width: 700);
 
         void Answer(string id, int button)
         {
-            if (id == Question && button == 0)
+            if (id == question && button == 0)
                 build();
         }
     }

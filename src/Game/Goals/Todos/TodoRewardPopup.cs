@@ -8,6 +8,9 @@ public sealed class TodoRewardPopup : BasicRewardPopup
     private Label _title = null!;
     private Image _peepImage = null!;
 
+    /// <summary>Raised once, when the player has closed it.</summary>
+    public event Action? Taken;
+
     /// <param name="quantity">Below 1, no count is shown.</param>
     public void SetData(string itemId, string todoListID, int quantity) => ShowInTurn(() =>
     {
@@ -22,6 +25,14 @@ public sealed class TodoRewardPopup : BasicRewardPopup
         ShowCount(coins);
         ShowList(todoListID);
     });
+
+    protected internal override void OnLeftStack()
+    {
+        base.OnLeftStack();
+        Action? taken = Taken;
+        Taken = null;
+        taken?.Invoke();
+    }
 
     // Also shows prizes that have nothing to do with a list.
     protected override void ShowItem(string itemId, int quantity)

@@ -26,20 +26,11 @@ public static class TodoRewards
             Settle(id);
     }
 
-    /// <summary>Grants an item as the reward of a list. A room is built at once, unless something that is owned would have to go.</summary>
+    /// <summary>Grants an item that the player has picked as the reward of a list. A room is built at once.</summary>
     public static void Grant(string listId, string itemId)
     {
-        Settle(listId);
-        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
-        if (RoomManager.instance is { } rooms && rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is { } room)
-        {
-            if (room.TakesPlaceOfOwned())
-                ChooseRewardPopup.AskToBuild(itemId, () => rooms.RewardRoom(itemId));
-            else
-                rooms.RewardRoom(itemId);
-        }
-
-        Report(itemId);
+        Give(listId, itemId);
+        Build(itemId, isChosen: true);
     }
 
     [Cheat("Give Reward CN", "TodoManager")]
@@ -63,8 +54,12 @@ public static class TodoRewards
                 choice.Open();
                 break;
             case [var only]:
-                Grant(todoListID, only);
-                Show(popup => popup.SetData(only, todoListID, 0));
+                Give(todoListID, only);
+                Show(popup =>
+                {
+                    popup.SetData(only, todoListID, 0);
+                    popup.Taken += () => Build(only, isChosen: false);
+                });
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
@@ -72,6 +67,26 @@ public static class TodoRewards
                 Report(rewardItem ?? "");
                 break;
         }
+    }
+
+    private static void Give(string listId, string itemId)
+    {
+        Settle(listId);
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
+        Report(itemId);
+    }
+
+    /// <summary>Builds a room that was won, unless the player must first agree to what it replaces.</summary>
+    private static void Build(string itemId, bool isChosen)
+    {
+        if (RoomManager.instance is not { } rooms || rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is not { } room)
+            return;
+        if (room.TakesPlaceOfOwned())
+            ChooseRewardPopup.AskToBuild(itemId, "RewardPlaceTaken", () => rooms.RewardRoom(itemId));
+        else if (!isChosen && room.TakesPlace())
+            ChooseRewardPopup.AskToBuild(itemId, "RewardBuildNow", () => rooms.RewardRoom(itemId));
+        else
+            rooms.RewardRoom(itemId);
     }
 
     private static bool IsHouseUpgrade(string? itemId) =>

@@ -89,6 +89,9 @@ public partial class Room
         underConstruction = false;
     }
 
+    /// <summary>Whether building this one would remove another.</summary>
+    public bool TakesPlace() => roomsThatCantBeOn.Exists(static room => room.isOn);
+
     /// <summary>Whether building this one would remove another that was bought or won.</summary>
     public bool TakesPlaceOfOwned() =>
         roomsThatCantBeOn.Exists(static room => room.isOn && GameSave.IsServerInventoryItemAcquired(room.roomID));
