@@ -19,7 +19,7 @@ public partial class Villager
     private bool TakeMedicine(Meds medicine)
     {
         VillagerDisease cure = medicine.DiseaseToCure;
-        if (!cure.IsWell() && KeepUnless(!Disease.IsWell(), "NotIll") == ItemUse.Kept)
+        if (cure.GetSymptomsCount() > 0 && KeepUnless(!Disease.IsWell(), "NotIll") == ItemUse.Kept)
             return true;
         usedMeds = medicine;
         if (CureSymptoms(cure))
