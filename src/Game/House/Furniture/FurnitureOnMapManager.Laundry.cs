@@ -14,29 +14,15 @@ public partial class FurnitureOnMapManager
             return false;
         bool isDryer = washer && dryer ? RandomController.GetBool(0.5f) : dryer;
         return GetRandomFurnitureOfType(isDryer ? "LaundryDryerFurn" : "LaundryWasherFurn") is { } machine
-            && !IsBeingSwapped(machine)
             && Swap(machine, Create(machine.identifier + Broken));
     }
 
     public void ReplaceBrokenLaundry(PlaceableInteractiveObject brokenLaundryMachine)
     {
-        if (IsBeingSwapped(brokenLaundryMachine))
-        {
-            EventManager.Cloud.ServerInventoryUpdated += TryAgain;
-            return;
-        }
-
         string id = brokenLaundryMachine.identifier;
         PlaceableInteractiveObject? repaired = Create(id.Replace(Broken, "", StringComparison.Ordinal));
         CrashReporter.Log($"Asset Found: {repaired is not null}, ID: {id}");
         Swap(brokenLaundryMachine, repaired);
-
-        void TryAgain()
-        {
-            EventManager.Cloud.ServerInventoryUpdated -= TryAgain;
-            if (brokenLaundryMachine != null)
-                ReplaceBrokenLaundry(brokenLaundryMachine);
-        }
     }
 
     /// <summary>Asks the backend to swap the old item for the new one; the save is updated on success.</summary>
@@ -78,18 +64,18 @@ public partial class FurnitureOnMapManager
         EventManager.Cloud.OnConsumeItem(owned);
     }
 
-    /// <summary>Whether it has just taken another machine's place, and the backend hasn't granted it yet.</summary>
-    private static bool IsBeingSwapped(PlaceableInteractiveObject machine)
-    {
-        Vector3 at = machine.Transform.Position;
-        return !GameSave.FurnitureExistsOnMap(machine.identifier, at.X, at.Y, at.Z);
-    }
-
     private bool Swap(PlaceableInteractiveObject old, PlaceableInteractiveObject? other)
     {
         if (other is null)
             return false;
         Vector3 at = old.Transform.Position;
+        if (!GameSave.FurnitureExistsOnMap(old.identifier, at.X, at.Y, at.Z))
+        {
+            // It has just been swapped itself, and the backend hasn't granted it yet.
+            Destroy(other.Owner);
+            return false;
+        }
+
         Place(other, at with { Z = 0 }, old.facingDirection);
         other.firstDrop = true;
         ReplaceFurniture(old.identifier, at, other);

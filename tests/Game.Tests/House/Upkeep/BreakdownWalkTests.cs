@@ -67,14 +67,13 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Furnish("Washer", new Vector2(1500, 1150));
         Furnish("Washer", new Vector2(1600, 1100));
         MachineFire.BreakAny();
+        MachineFire.BreakAny();
         Player.Wait(1);
         RepairCalls.SpawnRepairPerson("Appliance");
         // The next check comes in the frame in which the machines are mended.
         Player.Game.Time.Advance(400);
         Draw("dryer");
         GameSave.MalfunctionTimer = GameSystem.GetGameDateTime();
-        // The second one has only just caught fire.
-        MachineFire.BreakAny();
 
         GameController.TimeWarp(asCheat: true, cheatTime: 60);
         Player.Wait(1);
