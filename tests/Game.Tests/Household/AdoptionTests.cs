@@ -164,6 +164,22 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void An_only_heir_who_dies_before_she_is_chosen_on_the_tree_is_offered_all_the_same()
+    {
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
+        Villager heir = manager.villagers[1];
+        GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
+        GameSave.FamilyTree.AddOffspring(heir.status!);
+        heir.Health = 0;
+
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, GameSave.FamilyTree.GetChildren()[0], fromCloning: false);
+
+        Assert.Equal(heir.status!.name, Card.GetNewName());
+        Card.BtnAdoptHandler();
+        house.Live(1);
+    }
+
+    [Fact]
     public void An_heir_who_dies_while_the_card_is_open_takes_over_all_the_same()
     {
         VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));

@@ -31,7 +31,7 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         List<VillagerRecord> heirs = GameSave.FamilyTree.GetHeirs();
         if (chosen is not null && fromCloning)
             survivingChildrenGenerated.Add(manager.ClonePeepAsAdult(chosen));
-        else if (wantsHeir && heirs.Count > 0)
+        else if (wantsHeir && (chosen is not null || heirs.Count > 0))
             survivingChildrenGenerated.AddRange(
                 heirs.Where(child => child.uniqueID != chosen?.uniqueID)
                     .Prepend(chosen)
