@@ -42,13 +42,14 @@ internal static class Journey
     {
         FamilyTripTimer.EndTimer();
         SoundController.Play("CarVroom");
+        GameSave.FamilyTripUnusedExtension = 0;
         ReturnFunds();
         CloseWindows();
         DataStorage.instance?.ForgetTripPlans();
         GameControlAccess.GotoGame();
     }
 
-    /// <summary>Changes what is left of the travel funds back into coins, and pays back a longer stay that has hardly begun.</summary>
+    /// <summary>Changes what is left of the travel funds back into coins, and pays back a longer stay that the end of the game cut short.</summary>
     public static void ReturnFunds()
     {
         int extension = GameSave.FamilyTripUnusedExtension;

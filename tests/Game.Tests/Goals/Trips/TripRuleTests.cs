@@ -53,9 +53,10 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Theory]
-    [InlineData(1, 25)]
-    [InlineData(3, 0)]
-    public void A_longer_stay_that_has_hardly_begun_is_paid_back(int minutes, int coins)
+    [InlineData(1, false, 25)]
+    [InlineData(3, false, 0)]
+    [InlineData(1, true, 0)]
+    public void A_longer_stay_that_has_hardly_begun_is_paid_back_unless_the_player_ends_it(int minutes, bool isChoice, int coins)
     {
         Start();
         Player.TakeTrip(funds: 0);
@@ -64,12 +65,19 @@ public sealed class TripRuleTests : TripTest
         Player.Click("uiTripExtendBuy");
         for (int seconds = 0; seconds < minutes * 60; seconds++)
             Player.Game.Tick(1);
-        Player.Quit();
 
         int returned = 0;
-        Player.Launch();
+        if (!isChoice)
+        {
+            Player.Quit();
+            Player.Launch();
+        }
+
         EventManager.System.CurrencyGained += (_, amount, source, _) => returned += source == "ExtensionRefund" ? amount : 0;
-        Player.EnterHouse();
+        if (isChoice)
+            Player.LeaveTrip();
+        else
+            Player.EnterHouse();
         Player.Wait(2);
         Assert.Equal(coins, returned);
     }

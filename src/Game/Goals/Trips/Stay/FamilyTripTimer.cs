@@ -5,7 +5,7 @@ using Screens;
 /// <summary>The countdown of a stay. It lies on the trip's controller, so that it runs whatever happens to the HUD.</summary>
 public sealed class FamilyTripTimer : Component
 {
-    /// <summary>Whoever goes home within this time of a longer stay gets the coins for it back.</summary>
+    /// <summary>A longer stay is paid back if the game is closed within this time.</summary>
     private const int TrialSeconds = 120;
 
     private TripEventDefinition _trip = new();
