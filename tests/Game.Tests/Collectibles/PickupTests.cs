@@ -200,6 +200,8 @@ public sealed class PickupTests : IDisposable
         PickupObject find = CollectiblesManager.SpawnCollectibleAt(name, Ann.CurrentNode)!;
         PutOn(find);
         Assert.True(_house.LiveUntil(() => Ann.HasCarryingObject(name), 10));
+        _house.Live(0.2);
+        Assert.NotEmpty(GameSave.GetCollectiblesOnMapSave()!);
         if (isDropped)
             Ann.GiveUp();
         Assert.True(_house.LiveUntil(() => find == null, 200));

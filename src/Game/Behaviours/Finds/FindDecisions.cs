@@ -27,22 +27,16 @@ internal static class FindDecisions
         {
             Log.Warning($"no plan object to collect {person.Name}");
             person.GiveUp();
+            return;
         }
-        else if (!IsOwned(find))
-        {
-            Celebrate(person, find);
-            find.Count();
-        }
-        else if (GameController.IsMainHouse())
-        {
-            // It is sold at the desk.
-            person.Append("Sub-Collectable-plan-8");
-        }
+
+        if (IsOwned(find))
+            person.Append(GameController.IsMainHouse() ? "Sub-Collectable-plan-8" : "Sub-Collectable-plan-10");
         else
-        {
-            person.Append("Sub-Collectable-plan-10");
+            Celebrate(person, find);
+        // What lies on the map of a trip isn't saved.
+        if (!GameController.IsOwnedHouse())
             find.Count();
-        }
     }
 
     private static void Celebrate(Villager person, PickupObject find)

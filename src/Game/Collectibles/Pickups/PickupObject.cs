@@ -106,10 +106,7 @@ public sealed class PickupObject : InteractiveObject
         CollectiblesManager.Discard(this);
     }
 
-    /// <summary>
-    /// Adds a find to its collection, or sells it if it is there already. It counts once, and as soon as somebody has it: the game may end
-    /// before they have brought it home.
-    /// </summary>
+    /// <summary>Adds a find to its collection, or sells it if it is there already. It counts once.</summary>
     internal void Count()
     {
         if (_isCounted)

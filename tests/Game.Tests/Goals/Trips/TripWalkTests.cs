@@ -80,7 +80,7 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
-    public void A_find_counts_as_soon_as_somebody_has_it()
+    public void A_find_counts_on_a_trip_as_soon_as_somebody_has_it()
     {
         Start();
         Player.TakeTrip(funds: 0);
