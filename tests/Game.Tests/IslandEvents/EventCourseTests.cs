@@ -131,6 +131,20 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_call_whose_window_was_open_when_the_game_ended_comes_again_until_it_is_answered()
+    {
+        EventHouse.Show("TheCharityCall");
+        Assert.False(DataStorage.IsPhoneRinging);
+        Popup.CloseImmediately();
+        Assert.True(DataStorage.IsPhoneRinging);
+
+        EventHouse.Show("TheCharityCall");
+        Popup.OptionSelected(0);
+        Popup.CloseImmediately();
+        Assert.False(DataStorage.IsPhoneRinging);
+    }
+
+    [Fact]
     public void Two_events_bought_at_once_both_happen()
     {
         EventHouse.Show("TheQuiltingBee");

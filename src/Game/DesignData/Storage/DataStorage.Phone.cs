@@ -3,9 +3,9 @@ public sealed partial class DataStorage
 {
     public static bool IsPhoneRinging => GetPhoneEvent().Length > 0;
 
-    /// <returns>The id of the pending phone event, or "".</returns>
-    public static string GetPhoneEvent() =>
-        GameSave.IslandEventPending.Find(id => IslandEventsManager.GetIslandEvent(id)?.eventType == IslandEventDefinition.Phone) ?? "";
+    /// <returns>The id of the phone event that nobody has taken, or "".</returns>
+    public static string GetPhoneEvent() => GameSave.IslandEventPending.Find(static id =>
+        IslandEventsManager.GetIslandEvent(id) is { eventType: IslandEventDefinition.Phone, Shown: null }) ?? "";
 
     /// <summary>Removes a call that has been answered.</summary>
     public static void ClearPhoneCall(string id)

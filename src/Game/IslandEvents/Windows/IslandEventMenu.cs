@@ -27,7 +27,6 @@ public sealed class IslandEventMenu : EventPopup
         Ask(ev.Shown, person, ev.villager2, ev.dualOption, GhostStory.Contains(ev.id) ? EventLook.Ghost : EventLook.Island);
         if (GameSave.BoughtEvents.Contains(ev.id))
             GameSave.ShownBoughtEvent = ev.id;
-        DataStorage.ClearPhoneCall(ev.id);
         Open();
         return true;
     }
@@ -40,8 +39,9 @@ public sealed class IslandEventMenu : EventPopup
         if (!eventImpacted)
         {
             eventImpacted = true;
+            DataStorage.ClearPhoneCall(islandEvent!.id);
             EventGoals.CountEvent();
-            EventManager.Game.OnIslandEventChoicePicked(islandEvent!.id, IslandEventsManager.ChoiceCode(islandEvent, choice), villager);
+            EventManager.Game.OnIslandEventChoicePicked(islandEvent.id, IslandEventsManager.ChoiceCode(islandEvent, choice), villager);
         }
 
         if (!wasAsking || Message.Length == 0)
