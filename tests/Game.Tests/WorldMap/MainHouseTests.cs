@@ -1,5 +1,6 @@
 using Engine;
 using Game.Tests.Plans;
+using Screens;
 
 namespace Game.Tests.WorldMap;
 
@@ -38,6 +39,27 @@ public sealed class MainHouseTests : IDisposable
         _house.Live(9);
 
         Assert.True(GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_College));
+        Assert.Equal(GameSystem.GetRealServerDateTime().Date.AddDays(1), GameSave.InterestTimer);
+    }
+
+    [Fact]
+    public void Coins_bear_interest_in_an_empty_house_while_the_player_reads()
+    {
+        GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
+        GameSave.FamilyTree.canStartNewGeneration = true;
+        LivingHouse.People.ForEach(static person => person.SetLeftHome("College"));
+        Assert.True(_house.LiveUntil(GameController.NobodyLives, 120));
+        // The first reminder has been read, and the next one is due.
+        _house.Live(1);
+        AlertPop.Hide();
+        ScreenManager.Instance.CloseAll();
+        ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
+        _house.Skip(TimeSpan.FromMinutes(4));
+        GameSave.InterestTimer = GameSystem.GetRealServerDateTime();
+
+        _house.Live(9);
+
+        Assert.IsType<PhoneServiceScreen>(ScreenManager.Instance.TopScreen);
         Assert.Equal(GameSystem.GetRealServerDateTime().Date.AddDays(1), GameSave.InterestTimer);
     }
 

@@ -25,8 +25,9 @@ public partial class GameController
     private static ELifeEventId NextLifeEvent => GameSave.LifeEvents.PopLifeEventPending(peekEvent: true);
 
     private bool LifeEventIsDue() =>
-        (NextLifeEvent != ELifeEventId.eLifeEvent_None || (NobodyLives() && GameSystem.GetGameDateTime() >= _nextReminder))
-        && CanShowLifeEvent();
+        (NextLifeEvent != ELifeEventId.eLifeEvent_None || (NobodyLives() && CanRemind())) && CanShowLifeEvent();
+
+    private bool CanRemind() => GameSystem.GetGameDateTime() >= _nextReminder && !ScreenManager.IsBusy;
 
     /// <summary>
     /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced.
@@ -78,7 +79,7 @@ public partial class GameController
             return;
         }
 
-        if (!familyIsLost || GameSystem.GetGameDateTime() < _nextReminder || ScreenManager.IsBusy)
+        if (!familyIsLost || !CanRemind())
             return;
         if (GameSave.FamilyTree.CountSurivingChildren() > 0)
             AnnounceNextGeneration();
