@@ -76,6 +76,7 @@ public sealed class PlayerInHouseTests
         using var player = new Player();
         player.StartNewGame();
         InventoryBar.IsDecorating = true;
+        GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         player.Wait(2);
         Assert.Null(player.TopWindow);

@@ -15,6 +15,7 @@ public sealed class RatingTests : IDisposable
     [Fact]
     public void The_question_follows_the_celebration_and_a_yes_ends_the_asking()
     {
+        GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         Assert.IsType<HomeRenoScreenAnimated>(_player.TopWindow);
         _player.CloseWindow();

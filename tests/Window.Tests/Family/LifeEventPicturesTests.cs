@@ -34,6 +34,7 @@ public sealed class LifeEventPicturesTests : PlayedWindow
         Player.Click("CloseCross");
         GameSave.LifeEvents.QueueLifeEventPending(eLifeEvent_College, kim.status, null);
         Watch<CollegeScreenAnimated>("story-farewell");
+        GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         Watch<HomeRenoScreenAnimated>("story-room");
     }

@@ -3,14 +3,15 @@ using Screens;
 
 public partial class Villager
 {
-    /// <summary>Celebrates a finished room, once it interrupts nobody. Whoever leaves before that sees it on returning.</summary>
+    /// <summary>One scene celebrates all finished rooms, once it interrupts nobody. Whoever leaves before that sees it on returning.</summary>
     public static void RoomDonePopup() => VillagerManager.Present?.StartRoutine(CelebrateRoom());
 
     private static IEnumerator CelebrateRoom()
     {
         while (ScreenManager.IsBusy)
             yield return null;
-        BuildingCrew.ForgetFinishedRooms();
+        if (!BuildingCrew.TakeFinishedRooms())
+            yield break;
         SoundController.PlayEffect("LifeEventSting");
         if (GameController.IsMainHouse())
             ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();

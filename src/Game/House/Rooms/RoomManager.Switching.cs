@@ -84,7 +84,7 @@ public partial class RoomManager
         foreach ((string id, bool isOn) in GameSave.GetRoomSave()?.ToList() ?? [])
             if (isOn && roomsDictionary.GetValueOrDefault(id) is { } room && !room.IsRoomActive())
                 room.FinishConstruction(removeWorkers: true);
-        BuildingCrew.CelebrateFinishedRooms();
+        Villager.RoomDonePopup();
     }
 
     public void SendToSave(bool reallySave)

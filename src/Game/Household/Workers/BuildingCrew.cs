@@ -40,16 +40,14 @@ internal static class BuildingCrew
         Villager.RoomDonePopup();
     }
 
-    /// <summary>Celebrates what was finished without its builders, such as while the player was away.</summary>
-    public static void CelebrateFinishedRooms()
+    /// <summary>Takes the finished rooms of this house off the list of those to celebrate.</summary>
+    /// <returns>Whether one of them still stands.</returns>
+    public static bool TakeFinishedRooms()
     {
-        if (GameSave.UncelebratedRooms.Exists(static id => Find(id) is { IsOn: true, IsWaitingForBuilders: false }))
-            Villager.RoomDonePopup();
+        List<string> waiting = GameSave.UncelebratedRooms;
+        List<Room> finished = [.. waiting.Select(static id => HouseQueries.Rooms?.GetRoom(id, isSilent: true))
+            .OfType<Room>().Where(static room => !room.IsWaitingForBuilders)];
+        GameSave.UncelebratedRooms = [.. waiting.Except(finished.Select(static room => room.roomID))];
+        return finished.Exists(static room => room.IsOn);
     }
-
-    /// <summary>One scene celebrates all rooms of this house that are finished.</summary>
-    public static void ForgetFinishedRooms() =>
-        GameSave.UncelebratedRooms = GameSave.UncelebratedRooms.FindAll(static id => Find(id) is not { IsWaitingForBuilders: false });
-
-    private static Room? Find(string id) => HouseQueries.Rooms?.GetRoom(id, isSilent: true);
 }

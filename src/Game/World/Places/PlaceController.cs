@@ -87,7 +87,7 @@ public abstract partial class PlaceController : GameScreen
         HUD?.Owner.SetActive(true);
         HUD?.SetHUD();
         Arrive(oldScene);
-        BuildingCrew.CelebrateFinishedRooms();
+        Villager.RoomDonePopup();
         StartRoutine(LoadUnseenPictures());
     }
 

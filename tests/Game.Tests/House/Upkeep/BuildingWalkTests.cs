@@ -51,6 +51,21 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Rooms_that_were_finished_behind_a_window_are_celebrated_once()
+    {
+        Buy(TopRoom, Paired);
+        Player.OpenStore(RoomStore);
+        Rooms.FinishConstructionOnAllRooms();
+        Rooms.FinishConstructionOnAllRooms();
+        Player.CloseWindow();
+        Player.CloseWindow();
+        Player.WaitUntil(() => Player.TopWindow is HomeRenoScreenAnimated);
+        Player.CloseWindow();
+        Player.Wait(3);
+        Assert.Null(Player.TopWindow);
+    }
+
+    [Fact]
     public void Every_room_of_the_catalogue_is_bought_built_and_walked_through()
     {
         while (GameSave.FamilyTree.CurrentGeneration < 3)
