@@ -43,6 +43,19 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void No_room_is_celebrated_over_a_dead_body()
+    {
+        GameSave.UncelebratedRooms = ["Kitchen"];
+        LivingHouse.People[1].Health = 0;
+        _house.Live(1);
+        ScreenManager.Instance.CloseAll();
+        Villager.RoomDonePopup();
+        _house.Live(1);
+
+        Assert.NotEmpty(GameSave.UncelebratedRooms);
+    }
+
+    [Fact]
     public void Coins_bear_interest_in_an_empty_house_while_the_player_reads()
     {
         GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);

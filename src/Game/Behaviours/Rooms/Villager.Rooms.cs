@@ -8,7 +8,7 @@ public partial class Villager
 
     private static IEnumerator CelebrateRoom()
     {
-        while (ScreenManager.IsBusy)
+        while (ScreenManager.IsBusy || !GameController.CanCelebrate)
             yield return null;
         if (!BuildingCrew.TakeFinishedRooms())
             yield break;

@@ -33,7 +33,12 @@ public partial class GameController
     /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced.
     /// </summary>
     private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
-        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || Household.GetRandomDeadVillager() == null);
+        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || !HasDead);
+
+    private static bool HasDead => Household.GetRandomDeadVillager() != null;
+
+    /// <summary>Neither over a dead person nor in an empty house.</summary>
+    internal static bool CanCelebrate => !HasDead && !(IsMainHouse() && NobodyLives());
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
