@@ -114,12 +114,13 @@ internal static class StandingRoom
     private static Vector2? FindForPet(AbstractVillager pet, HvNode first)
     {
         SightScreen[] screens = [.. DepthOrder.Screens()];
+        Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
         return CellsAround(first).FirstOrDefault(Suits)?.WorldPosition.AsVector2();
 
         bool Suits(HvNode cell)
         {
             Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsUnderfoot(place, pet) && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
+            return !cell.IsInScenery && !IsUnderfoot(place, pet, seats) && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
         }
     }
 
@@ -139,7 +140,8 @@ internal static class StandingRoom
     /// <inheritdoc cref="HasRoom(AbstractVillager)"/>
     public static bool HasRoom(AbstractVillager walker, Vector2 place) =>
         !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsInScenery && ObjectLook.FindSeat(place) is null
-        && !(walker is Pet ? IsUnderfoot(place, walker) : IsTaken(place, walker)) && !DepthOrder.Hides(place, SizeOf(walker));
+        && !(walker is Pet ? IsUnderfoot(place, walker, SeatsNear(place, target: null, walker)) : IsTaken(place, walker))
+        && !DepthOrder.Hides(place, SizeOf(walker));
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
@@ -213,9 +215,9 @@ internal static class StandingRoom
             other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
 
     /// <summary>Whether a pet at this place would be on somebody's feet, on another pet or at a seat.</summary>
-    private static bool IsUnderfoot(Vector2 place, AbstractVillager pet) =>
+    private static bool IsUnderfoot(Vector2 place, AbstractVillager pet, IEnumerable<Vector2> seats) =>
         VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place))
-        || SeatsNear(place, target: null, pet).Any(seat => IsWithin(s_offPet, seat, place));
+        || seats.Any(seat => IsWithin(s_offPet, seat, place));
 
     private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.Position.AsVector2() - place is { Y: > 0 } gap
