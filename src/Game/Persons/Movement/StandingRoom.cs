@@ -80,8 +80,7 @@ internal static class StandingRoom
         bool isUsedFromBehind = !isBehind && target is not BedIntObject && thing?.Screen?.Hides(wanted, size) == true;
         Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
         SightScreen[] screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? thing : null)];
-        HvNode? free = (thing is null ? null : CellsAround(first).FirstOrDefault(cell => IsAsClose(cell, thing.Ground) && Suits(cell)))
-            ?? CellsAround(first).FirstOrDefault(Suits)
+        HvNode? free = CellsAround(first).OrderBy(cell => thing is not null && !IsAsClose(cell, thing.Ground)).FirstOrDefault(Suits)
             // Between a bed and a dresser nobody is seen.
             ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
         // A pet also lies where nobody can stand.
