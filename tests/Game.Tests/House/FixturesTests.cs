@@ -36,6 +36,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("KitchenCounter", "child", 60, "MalfunctionStoveFire", "ShakeHead", "eSayTooYoung")]
     [InlineData("KitchenCounter", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenNECounter", "cook", 60, "", "WorkKitchenDispatch")]
+    [InlineData("KitchenNECounter", "cook", 60, "MalfunctionStoveFire", "FixingStove")]
     [InlineData("KitchenSink", "cook", 60, "", "WorkKitchenDispatch")]
     [InlineData("KitchenSink", "parent", 30, "", "GetADrink")]
     [InlineData("KitchenSink", "parent", 31, "", "LookingForSnacksDispatch")]
@@ -80,48 +81,6 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
             EventManager.Game.OnPropDeactivate(state);
             EventManager.Game.OnReleaseSemaphore(person.Identifier);
         }
-    }
-
-    [Theory]
-    [InlineData("KitchenTable", "parent", "MalfunctionStoveFire", "FixingStove")]
-    [InlineData("KitchenNECounter", "parent", "MalfunctionStoveFire", "FixingStove")]
-    [InlineData("KitchenSink", "cook", "MalfunctionStoveFire", "FixingStove")]
-    [InlineData("KitchenSink", "parent", "MalfunctionStoveFire", "LookingForSnacksDispatch")]
-    [InlineData("KitchenTable", "parent", "MalfunctionAnts1", "ShakeHead")]
-    [InlineData("KitchenNECounter", "child", "MalfunctionFridge", "ShakeHead")]
-    public void Who_needs_something_broken_is_answered_as_if_dropped_on_it(string fixture, string who, string state, string plan)
-    {
-        Villager person = who == "child" ? Child : Parent;
-        if (who == "cook")
-            person.status!.career.SetSpecificCareer("PastryDesigner");
-        // So hungry, nobody cares about breakdowns by themselves.
-        person.Hunger = 90;
-        EventManager.Game.OnPropActivate(state);
-
-        string thought = Find(fixture).ObserveString(person);
-        Find(fixture).InteractWithObject(person.Position, person, userInteraction: true);
-        _house.Live(0.1);
-        string doing = person.GetCurrentPlanId();
-
-        EventManager.Game.OnPropDeactivate(state);
-        Assert.Equal(plan, doing);
-        Assert.Equal(doing != "LookingForSnacksDispatch", thought is "ObserveFire" or "ObserveBroken");
-    }
-
-    [Fact]
-    public void Who_would_cook_for_another_table_puts_out_the_stove_first()
-    {
-        PlaceableInteractiveObject table = FurnitureOnMapManager.Instance.Create("Rectangle")!;
-        Parent.Hunger = 90;
-        EventManager.Game.OnPropActivate("MalfunctionStoveFire");
-
-        string thought = table.ObserveString(Parent);
-        table.InteractWithObject(Parent.Position, Parent, userInteraction: true);
-        string doing = Parent.GetCurrentPlanId();
-
-        EventManager.Game.OnPropDeactivate("MalfunctionStoveFire");
-        EngineObject.DestroyNow(table.Owner);
-        Assert.Equal(("ObserveFire", "FixingStove"), (thought, doing));
     }
 
     [Theory]

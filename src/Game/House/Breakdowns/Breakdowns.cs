@@ -185,15 +185,8 @@ internal static class Breakdowns
     /// <param name="kind">Its key in the tuned weights.</param>
     public static Breakdown? OfKind(string kind) => All.FirstOrDefault(one => one.Kinds.Contains(kind));
 
-    /// <summary>The first broken fixture to which a plan goes, unless to repair it.</summary>
-    public static StationaryInteractiveObject? FindObstacle(VillagerPlan? plan)
-    {
-        if (plan is null || All.Any(one => one.Repair == plan.id))
-            return null;
-        return plan.steps.Where(static step => step.action == "go").SelectMany(static step => step.data.objectTarget)
-            .Select(static target => Island.instance?.GetTarget(target)).OfType<StationaryInteractiveObject>()
-            .FirstOrDefault(static fixture => fixture.IsBroken);
-    }
+    /// <summary>Whether a plan goes to something because it is broken.</summary>
+    public static bool IsReason(string plan) => All.Any(one => plan == one.Reaction || plan == one.Repair);
 
     /// <summary>Brings the thing closer to never breaking again, if the household owns the best tools.</summary>
     public static void CountLastingRepair(WorldState counter)

@@ -15,12 +15,6 @@ internal static partial class Hotspots
         ["MealMarbleTable"] = ("HavingAMealMarbleTable", "PreparingAMealMarbleTable"),
     };
 
-    /// <summary>The plan of those who aren't refused, if that depends on the thing alone.</summary>
-    public static string Foresee(Hotspot spot, InteractiveObject obj) =>
-        obj.props.Find(prop => prop != null && s_meals.ContainsKey(prop.id)) is not { } meal ? spot.hotSpotPlanID
-        : meal.isActive ? s_meals[meal.id].Eat
-        : s_meals[meal.id].Cook;
-
     private static string WatchFish(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         s_fish[RandomController.GetInt(3, 0)];
 
@@ -45,12 +39,14 @@ internal static partial class Hotspots
 
     private static string EatAtTable(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        string plan = Foresee(spot, obj);
-        if (s_meals.Values.Any(meal => meal.Eat == plan))
-            return plan;
+        Prop? meal = obj.props.Find(prop => prop != null && s_meals.ContainsKey(prop.id));
+        if (meal is { isActive: true })
+            return s_meals[meal.id].Eat;
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
-        return HouseQueries.HasFoodToCook ? plan : Say(obj, Hungry, Refusal);
+        if (!HouseQueries.HasFoodToCook)
+            return Say(obj, Hungry, Refusal);
+        return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
     }
 
     private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>

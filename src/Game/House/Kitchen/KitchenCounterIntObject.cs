@@ -1,14 +1,19 @@
-/// <summary>The counter with the stove, and the smaller one.</summary>
+/// <summary>The counter with the stove, and the smaller one, whose cook uses that stove.</summary>
 public sealed class KitchenCounterIntObject : KitchenFixture
 {
     private const int Peckish = 35;
 
-    protected override (string Plan, string WhyNot) Choose(Villager person)
+    private protected override Breakdown? ShownBreakdown =>
+        Island.instance?.GetTarget("KitchenCounter") is KitchenCounterIntObject stove && stove != this
+            ? stove.ShownBreakdown
+            : base.ShownBreakdown;
+
+    protected override string Choose(Villager person)
     {
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         int age = person.DisplayAge();
         if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
-            return (Work, person.IsSick() || person.IsCaringForBaby() ? "eSayNotUpForIt" : "");
-        return (person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch", "");
+            return person.IsSick() || person.IsCaringForBaby() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
+        return person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch";
     }
 }

@@ -1,11 +1,7 @@
 /// <summary>A fixture at which people cook, eat, wash up or work.</summary>
 public abstract class KitchenFixture : StationaryInteractiveObject
 {
-    protected const string Work = "WorkKitchenDispatch";
-
     protected KitchenFixture() => hotSpotPlanID = Decide;
-
-    public override string Foresee(Villager person) => Choose(person) is (var plan, "") ? plan : "";
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
@@ -14,12 +10,12 @@ public abstract class KitchenFixture : StationaryInteractiveObject
             return "";
         if (AnswerBreakdown(person) is { } answer)
             return answer;
-        (string plan, string whyNot) = Choose(person);
-        if (plan == Work)
+        string plan = Choose(person);
+        if (plan == "WorkKitchenDispatch")
             EventManager.Game.OnSentToWork();
-        return whyNot.Length > 0 ? Refuse(person, whyNot) : plan;
+        return plan;
     }
 
-    /// <summary>What somebody would do here, and the text why they refuse, if they do. It is asked while they are still held.</summary>
-    protected abstract (string Plan, string WhyNot) Choose(Villager person);
+    /// <returns>What somebody does here as long as nothing about it is broken.</returns>
+    protected abstract string Choose(Villager person);
 }

@@ -25,13 +25,15 @@ public partial class KitchenTableIntObject : KitchenFixture
         return place >= 0 && NameOf(_groceries[place]) == type;
     }
 
-    protected override (string Plan, string WhyNot) Choose(Villager person)
+    protected override string Choose(Villager person)
     {
         if (PropIsActive("Groceries"))
-            return ("PuttingAwayGroceries", "");
+            return "PuttingAwayGroceries";
         if (PropIsActive("Meal0"))
-            return ("HavingAMealDispatch", "");
-        return ("PreparingAMeal", !person.IsAdult() ? "eSayTooYoung" : HouseQueries.HasFoodToCook ? "" : "eWorriedFood");
+            return "HavingAMealDispatch";
+        if (!person.IsAdult())
+            return Refuse(person, "eSayTooYoung");
+        return HouseQueries.HasFoodToCook ? "PreparingAMeal" : Refuse(person, "eWorriedFood");
     }
 
     protected override void OnEnabled() => s_instance.Set(this);

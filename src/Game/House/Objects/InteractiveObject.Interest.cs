@@ -30,11 +30,7 @@ public partial class InteractiveObject
 
     public virtual string ObserveMessage => observeString.Length > 0 ? observeString : "observeMessage";
 
-    /// <summary>What somebody thinks who is held over it.</summary>
-    public virtual string ObserveString(AbstractVillager source) =>
-        source is Villager person && Breakdowns.FindObstacle(DataStorage.FindPlan(Foresee(person))) is { } broken
-            ? broken.ObserveMessage
-            : ObserveMessage;
+    public virtual string ObserveString(AbstractVillager source) => ObserveMessage;
 
     public virtual bool HasSpriteForOverlay()
     {

@@ -15,11 +15,6 @@ public partial class InteractiveObject
 
     public virtual string GetPetObjectPlan() => hotSpotPetPlanID;
 
-    /// <summary>The plan that somebody would get here. Unlike the methods that give it, this has no effect.</summary>
-    /// <returns>Empty if they would be refused, or if it can't be told.</returns>
-    public virtual string Foresee(Villager person) =>
-        Owner.Get<Hotspot>() is { } spot ? Hotspots.Foresee(spot, this) : hotSpotPlanID;
-
     /// <returns>The plan for this person or pet, or an empty string.</returns>
     /// <param name="pRoom">The room that the plan works on, if the object names one.</param>
     /// <param name="pObject">The object that the plan works on, if it is not this one.</param>

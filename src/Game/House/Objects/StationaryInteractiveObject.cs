@@ -23,13 +23,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
     private protected virtual Breakdown? ShownBreakdown =>
         Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this));
 
-    internal bool IsBroken => ShownBreakdown is not null;
-
     /// <summary>As long as it burns or is broken, nobody thinks of using it.</summary>
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
-
-    public override string ObserveString(AbstractVillager source) => IsBroken ? ObserveMessage : base.ObserveString(source);
 
     protected bool IsUnderPointer => Camera.Main is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 

@@ -72,7 +72,7 @@ public abstract partial class AbstractVillager
         if (plan.Length > 0)
         {
             Trace($"picked a new plan {plan}");
-            StartPlan(StartNewBehavior(AnswerBreakdownAhead(plan) ?? plan));
+            StartPlan(StartNewBehavior(plan));
             // Several attractions may share the plan, which then uses the one that it has already.
             if (used is FamilyTripNode)
                 SetCurrentObject(used, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);

@@ -97,7 +97,14 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (GetStepObject(ignoreCurrent: true) is { } target && currentObject == null)
+        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
+        if (AnswerBreakdown(target) is { } answer)
+        {
+            StartPlan(answer);
+            return;
+        }
+
+        if (target is not null && currentObject == null)
             SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         if (CurrentStep != step)
             return;
@@ -124,6 +131,12 @@ public abstract partial class AbstractVillager
         _turn = step.data.miscBool ? default : (thing, StandingRoom.IsInUse(thing, this));
         SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, thing), forced: false);
     }
+
+    /// <summary>Whoever does as told and needs a broken fixture for that is answered as if they were sent to it.</summary>
+    private string? AnswerBreakdown(InteractiveObject? target) =>
+        IsDoingAsTold && this is Villager { IsTempWorker: false } person && !Breakdowns.IsReason(GetBev())
+            ? (target as StationaryInteractiveObject)?.AnswerBreakdown(person)
+            : null;
 
     /// <summary>Stands by while somebody else has the sink, telephone or the like, then steps up to it.</summary>
     private bool WaitsForTurn()

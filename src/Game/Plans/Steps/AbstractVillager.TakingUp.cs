@@ -35,8 +35,6 @@ public abstract partial class AbstractVillager
         string id = other.Owner.Get<Hotspot>() is { } spot
             ? spot.GetObjectPlan(this, other, out Room? room, out InteractiveObject? piece)
             : other.GetObjectPlan(this, out room, out piece);
-        if (AnswerBreakdownAhead(id) is { } answer)
-            (id, room, piece) = (answer, null, null);
         VillagerPlan? plan = FindPlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
             return false;
@@ -65,11 +63,6 @@ public abstract partial class AbstractVillager
         BeginPlan();
         return true;
     }
-
-    /// <summary>Whoever is sent to do something for which they need a broken fixture is answered as if they were sent to that.</summary>
-    /// <returns>Null if nothing that the plan needs is broken.</returns>
-    private string? AnswerBreakdownAhead(string plan) =>
-        this is Villager person ? Breakdowns.FindObstacle(FindPlan(plan))?.AnswerBreakdown(person) : null;
 
     private bool Wonder(string voice)
     {

@@ -29,6 +29,31 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Who_is_sent_to_cook_repairs_what_they_need_for_it_or_says_why_not()
+    {
+        PlaceableInteractiveObject table = Furnish("Rectangle", new Vector2(1500, 1150));
+        Player.Game.Time.Advance(400);
+        LetBreak("fridge");
+        Send(Thing("KitchenTable"), "ShakeHead");
+        Island.ClearAllMalfunctions();
+
+        LetBreak("stovefire");
+        Send(table, "FixingStove");
+        Assert.DoesNotContain(Ann, table.villagerInteractingWith);
+        Ann.status!.career.SetSpecificCareer("PastryDesigner");
+        Send(Thing("KitchenSink"), "FixingStove");
+        Hurry(() => !IsBroken, 120);
+
+        void Send(InteractiveObject thing, string plan)
+        {
+            // So hungry, nobody cares about breakdowns by themselves.
+            Ann.Hunger = 90;
+            Player.Drag(Ann, thing);
+            Hurry(() => Ann.GetBev() == plan, 60, plan);
+        }
+    }
+
+    [Fact]
     public void A_machine_from_the_save_burns_and_is_of_use_again_beside_its_twin()
     {
         Furnish("Washer", new Vector2(1500, 1150));
