@@ -190,6 +190,8 @@ internal static class MealDecisions
         }
         else
         {
+            if (person.IsDoingAsTold)
+                EventManager.Game.OnSentToWork();
             person.StartBehaviour("WorkKitchen0");
         }
     }

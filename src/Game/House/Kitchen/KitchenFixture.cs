@@ -6,14 +6,7 @@ public abstract class KitchenFixture : StationaryInteractiveObject
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failreason = failicon = "";
-        if (source is not Villager person || decision != Decide)
-            return "";
-        if (AnswerBreakdown(person) is { } answer)
-            return answer;
-        string plan = Choose(person);
-        if (plan == "WorkKitchenDispatch")
-            EventManager.Game.OnSentToWork();
-        return plan;
+        return source is Villager person && decision == Decide ? AnswerBreakdown(person) ?? Choose(person) : "";
     }
 
     /// <returns>What somebody does here as long as nothing about it is broken.</returns>

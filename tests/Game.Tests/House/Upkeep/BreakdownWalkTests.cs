@@ -31,6 +31,8 @@ public sealed class BreakdownWalkTests : HouseKeeper
     [Fact]
     public void Who_is_sent_to_cook_repairs_what_they_need_for_it_or_says_why_not()
     {
+        int sentToWork = 0;
+        EventManager.Game.SentToWork += () => sentToWork++;
         PlaceableInteractiveObject table = Furnish("Rectangle", new Vector2(1500, 1150));
         Player.Game.Time.Advance(400);
         LetBreak("fridge");
@@ -43,6 +45,10 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Ann.status!.career.SetSpecificCareer("PastryDesigner");
         Send(Thing("KitchenSink"), "FixingStove");
         Hurry(() => !IsBroken, 120);
+        Assert.Equal(0, sentToWork);
+
+        Send(Thing("KitchenSink"), "WorkKitchen0");
+        Assert.Equal(1, sentToWork);
 
         void Send(InteractiveObject thing, string plan)
         {
