@@ -2,7 +2,7 @@ using System.Globalization;
 using CheatsMenu.Attributes;
 
 /// <remarks>
-/// Some behaviours have a cooldown. End times use the live event clock and are keyed by the person's unique id and the plan's id.
+/// Some behaviours have a cooldown. End times use the live event clock and are keyed by the person's or pet's unique id and the plan's id.
 /// </remarks>
 public sealed partial class GameSave
 {
@@ -54,18 +54,19 @@ public sealed partial class GameSave
 
     private void SendCooldowns() => SendRecord(CooldownKey, behaviourCooldowns);
 
-    /// <summary>Removes cooldowns that have expired, match the predicate, or belong to persons who have left.</summary>
+    /// <summary>Removes cooldowns that have expired, match the predicate, or belong to persons and pets who have left.</summary>
     private void DropCooldowns(Func<string, bool> isDropped)
     {
         DateTime now = HvEventSystem.EventDateTime();
-        HashSet<string> persons = [.. villagers.Select(person => person.uniqueId.ToString(CultureInfo.InvariantCulture))];
+        HashSet<string> household = [.. villagers.Select(person => person.uniqueId).Concat(pets.Select(pet => pet.UniqueId))
+            .Select(id => id.ToString(CultureInfo.InvariantCulture))];
         bool hasChanged = false;
-        foreach ((string person, Dictionary<string, DateTime> ends) in behaviourCooldowns.ToArray())
+        foreach ((string id, Dictionary<string, DateTime> ends) in behaviourCooldowns.ToArray())
         {
             foreach (string behaviour in ends.Where(end => end.Value <= now || isDropped(end.Key)).Select(end => end.Key).ToArray())
                 hasChanged |= ends.Remove(behaviour);
-            if (ends.Count == 0 || !persons.Contains(person))
-                hasChanged |= behaviourCooldowns.Remove(person);
+            if (ends.Count == 0 || !household.Contains(id))
+                hasChanged |= behaviourCooldowns.Remove(id);
         }
 
         if (hasChanged)

@@ -97,6 +97,19 @@ public sealed class FirstLoadTests : GameTest
     }
 
     [Fact]
+    public void Cooldowns_are_kept_for_persons_and_pets_who_are_still_there()
+    {
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
+        string person = "0", pet = "3", stranger = "99";
+        save["behaviourCooldowns"] = JsonConvert.SerializeObject(
+            new[] { person, pet, stranger }.ToDictionary(id => id, _ => new Dictionary<string, DateTime> { ["Nap"] = Time.UtcNow.AddHours(1) }));
+        StartWith(save);
+        Assert.Equal(
+            (true, true, false),
+            (GameSave.IsBehaviourOnCooldown(person, "Nap"), GameSave.IsBehaviourOnCooldown(pet, "Nap"), GameSave.IsBehaviourOnCooldown(stranger, "Nap")));
+    }
+
+    [Fact]
     public void Only_the_last_of_duplicate_death_events_is_kept()
     {
         LifeEventSave Death(int person, string name) =>
