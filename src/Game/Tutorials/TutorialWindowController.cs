@@ -168,11 +168,15 @@ public sealed partial class TutorialWindowController : Component
             NewMenuController.ShowTutorial("tutorial_clothes");
     }
 
-    // That is what the forced tutorial asks for.
-    private static void HandleSentToWork()
+    // That is what the forced tutorial asks for. Whoever did it before has no need of the advice.
+    private void HandleSentToWork()
     {
-        if (ActiveId is { } id && IsForced(id))
-            ForceFinishTutorial(id);
+        if (GameSwrveBridge.ForcedTutorial() is not { active: not 0 } forced)
+            return;
+        if (_activeTutorialId == forced.sku)
+            Finish(forced.sku);
+        else
+            SaveAsCompleted(forced.sku);
     }
 
     private static void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)
@@ -197,18 +201,21 @@ public sealed partial class TutorialWindowController : Component
     private void Finish(string id)
     {
         PutAway();
-        if (!completed.Contains(id))
-        {
-            completed.Add(id);
-            GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed));
-            SaveController.SaveGame();
-        }
-
+        SaveAsCompleted(id);
         AnalyticSystem.ReportEvent("TUTORIAL.Completed", new() { ["Date"] = Date(), ["id"] = id });
         OnTutorialFinished?.Invoke(id);
         if (id == "tutorial_resortFurn")
             NewMenuController.OpenScreen<ResortApprovalTutorial>();
         ReturnToWelcome();
+    }
+
+    private void SaveAsCompleted(string id)
+    {
+        if (completed.Contains(id))
+            return;
+        completed.Add(id);
+        GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed));
+        SaveController.SaveGame();
     }
 
     // Its topic, moving in, doesn't come up again.

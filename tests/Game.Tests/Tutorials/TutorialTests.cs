@@ -107,6 +107,16 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_was_sent_to_work_before_needs_no_forced_tutorial()
+    {
+        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.kitchen).name);
+        _player.Drag(Founder, World.Find<KitchenCounterIntObject>()!);
+        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
+        _player.Wait(2);
+        Assert.NotEqual(Forced, Shown);
+    }
+
+    [Fact]
     public void The_forced_tutorial_can_be_closed_after_a_while()
     {
         ShowForced(CareerType.workshop); // a new house has no workshop
