@@ -21,6 +21,7 @@ public sealed class FirstMinutesTests
         Assert.False(founder.CurrentNode!.IsOutdoor);
         Assert.Equal("PreparingAMeal", founder.GetBev());
         Assert.True(house.LiveUntil(() => founder.GetBev() == "HavingAMealDispatch", 180));
+        Assert.False(DataStorage.GetIdlePlan("LookingAtHouse")!.requirements.enabled, "Somebody may arrive twice.");
         Assert.Empty(house.Complaints);
     }
 }
