@@ -62,6 +62,15 @@ public sealed class UpgradeStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void A_sick_pet_is_offered_the_vet_first()
+    {
+        Cat.SetIsSick(true);
+        OpenServices(Cat);
+        Player.Wait(0.2);
+        Assert.True(Player.FindInStore("VetVisit").IsMain);
+    }
+
+    [Fact]
     public void Evening_classes_name_what_was_learned()
     {
         Mother.LikesList().Clear();
