@@ -3,9 +3,9 @@ using Engine;
 using Engine.Interface;
 
 /// <summary>Something to pick up from the edge of the screen and use on a person or thing.</summary>
-public partial class ClickableItem : Component
+public partial class ClickableItem : Component, IBackButtonHandler
 {
-    private const double ClickSeconds = 0.1;
+    private const double ClickSeconds = 0.1, DoubleClickSeconds = 0.4;
 
     public string itemID = "";
 
@@ -33,15 +33,26 @@ public partial class ClickableItem : Component
 
     protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
 
-    /// <summary>Selects it and deselects any other item.</summary>
+    /// <summary>Selects it and deselects any other item. A second click puts it back.</summary>
     public void OnPointerClick()
     {
+        bool isDoubleClick = Clock.SinceStart - _clickedAt < DoubleClickSeconds;
         _clickedAt = Clock.SinceStart;
+        if (InventoryBar.SelectedClickable == this && !isDoubleClick)
+        {
+            DoBackAction();
+            return;
+        }
+
         InventoryBar.SelectedClickable = this;
+        if (!animating)
+            BackButtonController.Register(this);
         animating = true;
         container?.SetActive(true);
         EventManager.Game.OnDealerSay(new StatusReport(status, Message, null));
     }
+
+    public void DoBackAction() => InventoryBar.SelectedClickable = null;
 
     /// <summary>Removes one from the inventory.</summary>
     public void Consume()
@@ -101,6 +112,8 @@ public partial class ClickableItem : Component
 
     private void Rest()
     {
+        if (animating)
+            BackButtonController.Unregister(this);
         animating = false;
         container?.SetActive(false);
         if (item is not null)

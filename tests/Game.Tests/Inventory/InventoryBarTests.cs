@@ -62,6 +62,23 @@ public sealed class InventoryBarTests : IDisposable
         Assert.False(_player.Sees("uiBarHintItems"));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_second_click_or_Escape_puts_the_praise_back(bool isKey)
+    {
+        _player.Click("uiHudPraise");
+        _player.Wait(1);
+        Assert.IsType<PraiseButton>(InventoryBar.SelectedClickable);
+        if (isKey)
+            _player.PressEscape();
+        else
+            _player.Click("uiHudPraise");
+        _player.Wait(0.2);
+        Assert.Null(InventoryBar.SelectedClickable);
+        Assert.Null(_player.TopWindow);
+    }
+
     [Fact]
     public void The_menu_comes_back_when_the_open_bar_is_taken_away()
     {

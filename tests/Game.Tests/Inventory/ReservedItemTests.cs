@@ -64,6 +64,7 @@ public sealed class ReservedItemTests : ShoppingTest
         Player.Game.Play(0.6);
         Engine.World.FindAll<ClickableItem>().Single(tile => tile.itemID == itemId).OnPointerClick();
         person.Touched(GameController.GetInputController()!);
+        InventoryBar.SelectedClickable = null;
         Assert.Contains(itemId, InventoryStock.Reserved());
     }
 
