@@ -220,6 +220,19 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Copies_dropped_at_the_same_place_stand_beside_each_other()
+    {
+        PlaceableInteractiveObject[] tents = [.. Enumerable.Range(0, 3).Select(_ => FurnishedHouse.Take("TentTwoPersons"))];
+        foreach (PlaceableInteractiveObject tent in tents)
+            FurnishedHouse.Drop(tent, s_meadow);
+        Assert.All(tents, tent => Assert.All(
+            tents.Where(other => other != tent),
+            other => Assert.True(Vector3.Distance(tent.Transform.Position, other.Transform.Position) > 60,
+                $"{tent.Transform.Position} {other.Transform.Position}")));
+        Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
     public void A_piece_can_be_turned_beside_its_twin()
     {
         PlaceableInteractiveObject turns = FurnishedHouse.Take("KidsBedPlain"), stays = FurnishedHouse.Take("KidsBedPlain");

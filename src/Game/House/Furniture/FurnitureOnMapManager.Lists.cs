@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 // Queries over the placed furniture.
@@ -35,6 +36,10 @@ public partial class FurnitureOnMapManager
             piece.identifier == item.ObjId
             && piece.Transform.Position.X == item.Location.X
             && piece.Transform.Position.Y == item.Location.Y);
+
+    /// <summary>Whether another copy of the piece stands at exactly this position.</summary>
+    public bool HasTwinAt(PlaceableInteractiveObject piece, Vector3 place) => ListOf(piece.ObjectType).Exists(other =>
+        other != piece && other.identifier == piece.identifier && other.Transform.Position.AsVector2() == place.AsVector2());
 
     /// <summary>Maps colliders to pieces, to resolve physics query hits.</summary>
     public Dictionary<Collider, PlaceableInteractiveObject> ByCollider()

@@ -188,7 +188,6 @@ public partial class PlaceableInteractiveObject
             SetPosition(ground);
         if (_contentAdder?.FindSpotInSight() is { } inSight)
             SetPosition(inSight);
-        StepOffTwin();
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())
         {
@@ -223,14 +222,6 @@ public partial class PlaceableInteractiveObject
         AddBackToInventory(doAdd: false);
         InventoryBar.Present?.HandleServerInventoryUpdated();
         return false;
-    }
-
-    // Copies are told apart by the position of a corner. Of two that lie edge to edge, one turned, it's the same.
-    private void StepOffTwin()
-    {
-        Vector3 at = Transform.Position;
-        if (GameSave.FurnitureExistsOnMap(identifier, at.X, at.Y, at.Z))
-            SetPosition(at + new Vector3(HvGrid.TileSize, 0, 0));
     }
 
     private void ShowOnBar(bool isOverBar)

@@ -42,7 +42,6 @@ public partial class PlaceableInteractiveObject
         else
             Rotate(clockwise);
         Kit.Sound("FurnitureTurn");
-        StepOffTwin();
         Drop();
     }
 

@@ -47,8 +47,7 @@ public partial class FMapGridAdder
             return true;
 
         _furniturePos = origin;
-        string facing = GetFacingDirection();
-        if (IsGridBlockValid(origin, block, facing) && IsSitStandPointsValid(Transform.Position) && !HidesWindow(Transform.Position))
+        if (Fits(origin, block, Transform.Position))
             return true;
         newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance);
         return false;
@@ -85,18 +84,25 @@ public partial class FMapGridAdder
 
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
-        string facing = GetFacingDirection();
-        return HvGrid.Instance.FindNearestNode(origin, Fits, distance) is { } nearest
+        return HvGrid.Instance.FindNearestNode(origin, IsFree, distance) is { } nearest
             ? GetTileBlockAdjustedPosition(nearest.WorldPosition)
             : null;
 
-        bool Fits(HvNode node)
+        bool IsFree(HvNode node)
         {
             Vector3 spot = GetTileBlockAdjustedPosition(node.WorldPosition);
-            return IsGridBlockValid(node.Gridcoord, block, facing) && IsSitStandPointsValid(spot) && !HidesWindow(spot)
-                && suits?.Invoke(spot) != false;
+            return Fits(node.Gridcoord, block, spot) && suits?.Invoke(spot) != false;
         }
     }
+
+    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot) =>
+        IsGridBlockValid(origin, block, GetFacingDirection()) && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot);
+
+    /// <summary>
+    /// Copies of an item are told apart by their position. The grid allows it, because a footprint tests other cells than it marks.
+    /// </summary>
+    private bool IsOnTwin(Vector3 spot) =>
+        _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
 
     /// <summary>Only curtains hang over a window.</summary>
     private bool HidesWindow(Vector3 worldPos)
