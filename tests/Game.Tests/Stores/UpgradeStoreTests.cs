@@ -61,13 +61,15 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.False(Player.Sees("BoardingSchoolShortDesc"));
     }
 
-    [Fact]
-    public void A_sick_pet_is_offered_the_vet_first()
+    [Theory]
+    [InlineData(true, "VetVisit")]
+    [InlineData(false, "PetDayCare")]
+    public void The_first_service_that_can_be_bought_is_highlighted(bool isSick, string service)
     {
-        Cat.SetIsSick(true);
+        Cat.SetIsSick(isSick);
         OpenServices(Cat);
         Player.Wait(0.2);
-        Assert.True(Player.FindInStore("VetVisit").IsMain);
+        Assert.True(Player.FindInStore(service).IsMain);
     }
 
     [Fact]

@@ -120,12 +120,15 @@ public sealed class StoreScroller : Component
     /// <summary>The views that hold an item, seen or not.</summary>
     public IEnumerable<T> Views<T>() => _views.Where(view => view.Owner.ActiveSelf).OfType<T>();
 
-    /// <summary>The views that are seen once the strip is at rest, from left to right.</summary>
-    public IEnumerable<T> Visible<T>() => Enumerable.Range((int)MathF.Round(Offset), Columns)
-        .Where(column => _shownColumns[Mod(column, PanelCap)] == column)
-        .SelectMany(column => _views.GetRange(Mod(column, PanelCap) * Rows, Rows))
-        .Where(view => view.Owner.ActiveSelf)
-        .OfType<T>();
+    /// <summary>The views that are seen once the strip is at rest, in reading order.</summary>
+    public IEnumerable<T> Visible<T>()
+    {
+        int[] columns = [.. Enumerable.Range((int)MathF.Round(Offset), Columns).Where(column => _shownColumns[Mod(column, PanelCap)] == column)];
+        return Enumerable.Range(0, Rows)
+            .SelectMany(row => columns.Select(column => _views[Mod(column, PanelCap) * Rows + row]))
+            .Where(view => view.Owner.ActiveSelf)
+            .OfType<T>();
+    }
 
     public void toTheRight() => Position = !IsInfinite && _position >= ChildCount ? 0 : Next(1);
 
