@@ -33,7 +33,7 @@ internal static class OfficeDecisions
         new("PeepChooseWorkStationBrowsing", person => UseDesk(person, "Sub-BrowsingWeb2")),
         new("PeepChooseWorkStationReading", person => UseDesk(person, "Sub-ReadingEmail2")),
         new("PeepChooseWorkStationWriting", WriteAtDesk),
-        new("WriteResortEventEmail", writer => Screens.ResortEmailScreen.ShowNextStory(Metadata.EmailMessage.ResortPeepEmail, writer)),
+        new("WriteResortEventEmail", writer => writer.InsertPlanStepIntoCurrent(new PlanSteps { action = "write resort story" })),
         new("PeepOfficeUpgradeCheck", person => person.InsertOfficeUpgradePlans()),
         new("PeepKitchenUpgradeCheck", person => person.InsertKitchenUpgradePlans()),
         new("ChanceOfCareerSuccessOffice", person => person.ChangeOfCareerSuccessOffice()),

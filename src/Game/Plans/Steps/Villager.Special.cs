@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using GamePlay.PlanSteps;
+using Metadata;
 using Navigation;
 using Screens;
 
@@ -78,6 +79,9 @@ public partial class Villager
 
     [PlanStep("write to player")]
     public void UpdateWriteToPlayer() => ShowWhenFree(() => GameSave.DailyEmail.Show(this));
+
+    [PlanStep("write resort story")]
+    public void UpdateWriteResortStory() => ShowWhenFree(() => ResortEmailScreen.ShowNextStory(EmailMessage.ResortPeepEmail, this));
 
     [PlanStep("read mail")]
     public void UpdateReadMail() => ShowWhenFree(() => DataStorage.ShowEmailMessage(this));

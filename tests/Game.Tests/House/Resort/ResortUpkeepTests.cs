@@ -124,7 +124,13 @@ public sealed class ResortUpkeepTests : ResortKeeper
         Player.AnswerEvent();
         Assert.True(GameSave.HasTriggeredOnce("ResortOldBell"));
 
+        Player.Click("uiHudDecorate");
         ResortStoryEventsManager.ForceStory("ResortMoonComplaint");
+        Player.WaitUntil(() => VillagerManager.Instance.villagers.Exists(person => person.CurrentStep?.action == "write resort story"), 400);
+        Player.Wait(2);
+        Assert.Null(Player.TopWindow);
+
+        Player.Click("Done");
         Player.WaitUntil(() => Player.TopWindow is ResortEmailScreen, 400);
         Player.AnswerEvent();
         Assert.True(GameSave.HasTriggeredOnce("ResortMoonComplaint"));
