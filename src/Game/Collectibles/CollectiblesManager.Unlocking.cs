@@ -106,9 +106,7 @@ public sealed partial class CollectiblesManager
         if (collection is { IsTimeLimited: true, reward.Length: > 0 })
         {
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + collection.reward);
-            CollectionReward popup = ScreenManager.Instance.GetScreenInstance<CollectionReward>();
-            popup.SetData(collection.rewardDesc, collection.reward);
-            popup.Open();
+            ScreenManager.OpenWhenFree(() => ShowPrize(collection));
         }
 
         AnalyticSystem.ReportEvent("COLLECTIBLE.Complete", new Dictionary<string, object>
@@ -118,5 +116,12 @@ public sealed partial class CollectiblesManager
             ["IsFamilyTrip"] = !GameController.IsOwnedHouse(),
         });
         AchievementManager.UpdateAchievement("MasterCollector", 1);
+    }
+
+    private static void ShowPrize(CollectionProperties collection)
+    {
+        CollectionReward popup = ScreenManager.Instance.GetScreenInstance<CollectionReward>();
+        popup.SetData(collection.rewardDesc, collection.reward);
+        popup.Open();
     }
 }

@@ -83,9 +83,13 @@ public sealed class FindsWalkTests : IDisposable
         _player.ComeBackAfter(TimeSpan.FromDays(60));
         Assert.False(CollectiblesManager.CollectionExists("PaperHearts"));
 
+        InventoryBar.IsDecorating = true;
         CollectiblesManager.SellOrUnlockCollectible("PaperHearts", last);
         _player.Wait(1);
         Assert.Equal(1, Owned("PaintingHarbour"));
+        Assert.Null(_player.TopWindow);
+        InventoryBar.IsDecorating = false;
+        _player.WaitUntil(() => _player.TopWindow is CollectionReward);
 
         int coins = GameSave.GetCurrency(Currency.Coins);
         CollectiblesManager.SellOrUnlockCollectible("PaperHearts", last);

@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using Engine.Interface;
 using UI.Store;
@@ -39,6 +40,11 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     /// <summary>Whether a store prompt is open, which other popups must not cover.</summary>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
+
+    /// <summary>
+    /// Opens a window that comes by itself as soon as it interrupts nothing. Whoever leaves the place before that doesn't see it.
+    /// </summary>
+    public static void OpenWhenFree(Action open) => VillagerManager.Present?.StartRoutine(AwaitPlayer(open));
 
     /// <summary>The open window of this type, else a cached one, else a new one. Set its data, then open it.</summary>
     public T GetScreenInstance<T>() where T : AbstractScreen
@@ -133,6 +139,13 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     /// <param name="layer">The sorting layer to move all windows to.</param>
     public void ChangeCanvasLayer(string layer) => _canvas.SortingLayer = layer;
+
+    private static IEnumerator AwaitPlayer(Action open)
+    {
+        while (IsBusy)
+            yield return null;
+        open();
+    }
 
     // The most recently loaded scene's manager is the instance; when it is destroyed, the previous one takes over.
     protected override void OnWake() => BecomeInstance();

@@ -19,8 +19,13 @@ public static class FamilyTripGatchaRewardController
         if (string.IsNullOrWhiteSpace(itemID))
             return;
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", $"gift^{itemID}");
+        ScreenManager.OpenWhenFree(() => Show(itemID));
+    }
+
+    private static void Show(string item)
+    {
         BasicRewardPopup popup = ScreenManager.Instance.GetScreenInstance<BasicRewardPopup>();
-        popup.SetData(itemID, 1);
+        popup.SetData(item, 1);
         popup.Open();
     }
 
