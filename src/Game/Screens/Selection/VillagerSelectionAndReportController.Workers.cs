@@ -21,19 +21,24 @@ public sealed partial class VillagerSelectionAndReportController
 
         void HandleAnswer(string id, int button)
         {
-            if (id == service.Alert && button == 0 && worker != null)
-                Fire(worker, service);
+            if (id == service.Alert && button == 0)
+                Dismiss(service);
         }
     }
 
-    private void Fire(Villager worker, Service service)
+    private void Dismiss(Service service)
     {
         // Each house hires its own workers.
         string item = GameSave.ServiceHere(service.Item);
         if (GameSave.GetServerInventoryItem(item) is { } paid)
             EventManager.Cloud.OnConsumeItem(paid);
-        worker.EndBehaviorCleanUp();
-        Destroy(worker.Owner);
+        // They may have gone home, or come back, while the question was open.
+        foreach (Villager worker in VillagerManager.Instance.tempWorkers.FindAll(one => one.TypeOfWork == service.Work))
+        {
+            worker.EndBehaviorCleanUp();
+            Destroy(worker.Owner);
+        }
+
         UpdateSelected(null);
         StartRoutine(ResetLater(service));
     }

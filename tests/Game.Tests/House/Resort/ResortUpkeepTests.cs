@@ -59,9 +59,9 @@ public sealed class ResortUpkeepTests : ResortKeeper
     }
 
     [Theory]
-    [InlineData("MaidService", VillagerType.maid)]
-    [InlineData("GardeningService", VillagerType.gardener)]
-    public void Help_dismissed_at_the_resort_stays_hired_at_home(string service, VillagerType type)
+    [InlineData("MaidService", VillagerType.maid, false)]
+    [InlineData("GardeningService", VillagerType.gardener, true)]
+    public void Help_dismissed_at_the_resort_stays_hired_at_home(string service, VillagerType type, bool leavesBeforeTheAnswer)
     {
         EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + service);
         Player.OpenStore("uiStoreResortSpecial");
@@ -69,6 +69,8 @@ public sealed class ResortUpkeepTests : ResortKeeper
         Hurry(() => Workers.Exists(worker => worker.villagerType == type), 10);
         Player.Click(Workers.Find(worker => worker.villagerType == type)!);
         Player.Click("PortraitButton");
+        if (leavesBeforeTheAnswer)
+            VillagerManager.Instance.RemoveAllTempWorkers();
         Player.Click("uiDeedDismiss");
 
         Hurry(() => !GameSave.IsServerInventoryItemAcquired("h2_" + service), 10);
