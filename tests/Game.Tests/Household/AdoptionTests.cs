@@ -164,7 +164,7 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void An_only_heir_who_dies_before_she_is_chosen_on_the_tree_is_offered_all_the_same()
+    public void No_stranger_takes_the_place_of_an_heir_who_dies_before_she_is_chosen_on_the_tree()
     {
         VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
         Villager heir = manager.villagers[1];
@@ -180,19 +180,22 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void An_heir_who_dies_while_the_card_is_open_takes_over_all_the_same()
+    public void An_heir_who_dies_while_the_card_is_open_gives_way_to_the_next()
     {
-        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10));
-        Villager heir = manager.villagers[1];
+        VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(10), Someone.Aged(8));
         GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
-        GameSave.FamilyTree.AddOffspring(heir.status!);
+        foreach (Villager child in manager.villagers.Skip(1))
+            GameSave.FamilyTree.AddOffspring(child.status!);
         manager.TriggerAdoptionMenu(isChild: false, fromChildren: true, vil: null, fromCloning: false);
-        heir.Health = 0;
+
+        manager.villagers[1].Health = 0;
+        Card.BtnAdoptHandler();
+        Assert.Equal(manager.villagers[2].UniqueId, manager.Preview!.UniqueId);
+        manager.villagers[2].Health = 0;
         Card.BtnAdoptHandler();
         house.Live(1);
-
-        Assert.True(Assert.Single(manager.villagers).IsHere());
-        Assert.False(GameSave.FamilyTree.GetPreviousFamily()!.FindChild(heir.UniqueId)!.isDead);
+        Assert.Equal((3, 1), (manager.villagers.Count, GameSave.FamilyTree.CurrentGeneration));
+        Assert.False(AdoptionScreen.MenuActive);
     }
 
     [Fact]

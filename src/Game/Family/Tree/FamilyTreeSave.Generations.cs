@@ -96,12 +96,9 @@ public partial class FamilyTreeSave
             return -1;
 
         Log.Info($"prev family {GetCurrentFamilyIndex()} {family.id}");
-        VillagerRecord? heir = heirId == -1 ? null : family.FindChild(heirId);
-        // Whoever died while the player looked at their card takes over all the same.
-        heir?.isDead = false;
         UpdateCurrentFamilyRecord(heirId);
         AbandonCurrentFamily();
-        return heir is null ? -1 : GetCurrentFamilyIndex();
+        return heirId != -1 && family.FindChild(heirId) is not null ? GetCurrentFamilyIndex() : -1;
     }
 
     private void AnnounceGeneration()

@@ -52,9 +52,13 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
 
     private void ShowNextOfFamily()
     {
-        manager.Preview = manager.CreatePreviewVillager(survivingChildrenGenerated[currentChild], isGhost: false);
-        currentChild = (currentChild + 1) % survivingChildrenGenerated.Count;
+        currentChild %= survivingChildrenGenerated.Count;
+        manager.Preview = manager.CreatePreviewVillager(survivingChildrenGenerated[currentChild++], isGhost: false);
     }
+
+    /// <summary>Whether this is a child of the family who died while the card was open.</summary>
+    private bool HasDied(VillagerSave candidate) => GameSave.FamilyTree.GetCurrentFamily()?.FindChild(candidate.uniqueId) is not null
+        && !manager.VillagerExists(candidate.uniqueId, excludeLeftHome: false, mustBeAlive: true);
 
     private int DrawBalance()
     {
@@ -66,6 +70,12 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     {
         if (childAdopted)
             return;
+        if (HasDied(manager.Preview!.status!))
+        {
+            Retry();
+            return;
+        }
+
         childAdopted = true;
         manager.HandleBtnAdopt(screen, isChild, fromChildren, startingBalance);
     }
@@ -75,6 +85,14 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         DismissPreview();
         if (fromChildren)
         {
+            survivingChildrenGenerated.RemoveAll(HasDied);
+            if (survivingChildrenGenerated.Count == 0)
+            {
+                Cancel();
+                return;
+            }
+
+            screen.SetAvailableCount(survivingChildrenGenerated.Count);
             ShowNextOfFamily();
         }
         else
