@@ -41,14 +41,14 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_queue_up_and_an_owned_room_is_replaced_by_the_other_and_then_by_coins()
+    public void Rewards_queue_up_and_what_is_owned_is_replaced_by_the_other_or_by_coins()
     {
         TodoRewards.Grant("", Hall);
         _player.Wait(1);
-        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights"])
+        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "New_Friend", "New_Friend"])
             TodoRewards.Owe(list);
 
-        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x150", "JunkCouchShortDesc"])
+        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x150", "JunkCouchShortDesc", "RockHoundCertificateShortDesc", "x150"])
         {
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");

@@ -1,5 +1,6 @@
 using CheatsMenu.Attributes;
 using Screens;
+using UI.Store;
 
 /// <summary>
 /// Pays the rewards of finished to-do lists. A reward stays in the saved queue until it is granted, so that a choice which was
@@ -45,7 +46,7 @@ public static class TodoRewards
     private static void Reward(string todoListID, string type, int amount, string rewardItem, string rewardItemAlt)
     {
         string[] offered = [.. new[] { rewardItem, rewardItemAlt }
-            .Where(item => item is { Length: > 0 } && !(IsHouseUpgrade(rewardItem) && GameSave.IsServerInventoryItemAcquired(item)))];
+            .Where(static item => item is { Length: > 0 } && !IsOfNoUse(item))];
         switch (offered)
         {
             case [var first, var second]:
@@ -88,6 +89,9 @@ public static class TodoRewards
         else
             rooms.RewardRoom(itemId);
     }
+
+    /// <summary>Whether it is needed only once, like a room or a certificate, and owned already.</summary>
+    private static bool IsOfNoUse(string itemId) => DataStorage.GetStoreItem(itemId) is { } item && StoreLocks.IsOwned(item);
 
     private static bool IsHouseUpgrade(string? itemId) =>
         itemId is not null
