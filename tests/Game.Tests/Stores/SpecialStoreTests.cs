@@ -45,6 +45,15 @@ public sealed class SpecialStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void A_time_warp_is_not_sold_when_everybody_dies_before_the_answer()
+    {
+        AskFor("TimeWarp");
+        VillagerManager.Instance.villagers.ForEach(static person => person.Health = 0);
+        Player.WaitFor("DontNeedThis");
+        Assert.False(Player.CanClick("uiStoreBuy"));
+    }
+
+    [Fact]
     public void A_scene_waits_until_the_alert_before_it_is_answered()
     {
         Player.CloseWindow();

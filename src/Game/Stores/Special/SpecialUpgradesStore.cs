@@ -9,6 +9,8 @@ public class SpecialUpgradesStore : GenericStoreMenu
 
     protected virtual string Title => "uiStoreSpecial";
 
+    public override bool IsNeeded(IStoreItem item) => Obstacle(item.Id) is null;
+
     public override void OnBuyClicked(IStoreItem item, StorePanel panel)
     {
         if (Obstacle(item.Id) is { } message)
