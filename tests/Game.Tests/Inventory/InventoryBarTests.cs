@@ -2,6 +2,7 @@ using System.Numerics;
 using Backend;
 using Engine;
 using Engine.Interface;
+using Screens;
 
 namespace Game.Tests.Inventory;
 
@@ -221,6 +222,18 @@ public sealed class InventoryBarTests : IDisposable
         InventoryBar.Instance.UpdateClothingTab();
 
         Assert.Equal((1, 0), (GameSave.GetServerInventoryItemCount(worn), Stock.CountOf(worn)));
+    }
+
+    [Fact]
+    public void Whoever_takes_over_brings_an_outfit_that_was_given_away_meanwhile()
+    {
+        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
+        EventManager.Cloud.OnConsumeItem(GameSave.GetServerInventoryItem(worn)!);
+        _player.WaitUntil(() => GameSave.GetServerInventoryItemCount(worn) == 0);
+
+        GameController.ReAdoptIndividual(GameSave.FamilyTree.FindPeepRecord(_founder)!, fromCloning: true);
+        World.Find<AdoptionScreen>()!.BtnAdoptHandler();
+        _player.WaitUntil(() => GameSave.GetServerInventoryItemCount(worn) == 1);
     }
 
     [Fact]

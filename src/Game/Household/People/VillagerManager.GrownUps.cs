@@ -14,7 +14,10 @@ public partial class VillagerManager
             adult.InitStats();
             adult.condition = source.condition;
             adult.procreationDesire = source.procreationDesire;
-            adult.outfitGranted = source.outfitGranted;
+            // The household may have given away what they wore when they left for college.
+            adult.outfitGranted = source.outfitGranted
+                && DataStorage.GetClothingItemBySkinId(adult.bodySkinId, adult.gender) is { } outfit
+                && GameSave.IsServerInventoryItemAcquired(outfit.itemId);
             // The babies of the old generation don't come along.
             adult.isPregnant = false;
             adult.twins = adult.impregnated = 0;
