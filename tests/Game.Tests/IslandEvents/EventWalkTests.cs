@@ -65,6 +65,18 @@ public sealed class EventWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_ghost_girl_comes_only_when_the_player_has_decorated()
+    {
+        GameSave.GGFlickeringLightsCount = 100;
+        InventoryBar.IsDecorating = true;
+        Player.Wait(9);
+        Assert.Null(GhostGirl);
+
+        InventoryBar.IsDecorating = false;
+        Player.WaitUntil(() => GhostGirl != null, 9);
+    }
+
+    [Fact]
     public void An_open_mail_and_a_waiting_call_outlast_a_restart()
     {
         SendMailAboutTreadmill();

@@ -1,3 +1,5 @@
+using Screens;
+
 /// <content>What happens each frame, in this order.</content>
 public partial class GameController
 {
@@ -80,7 +82,9 @@ public partial class GameController
                 break;
             case 3:
                 Island.instance?.MaybeFlickerLights(force: false);
-                Island.instance?.MaybeShowGhostGirl(force: false);
+                // The view goes to her.
+                if (!ScreenManager.IsBusy)
+                    Island.instance?.MaybeShowGhostGirl(force: false);
                 break;
             case 4:
                 Island.instance?.MaybeSendCollegeKidEmail();
