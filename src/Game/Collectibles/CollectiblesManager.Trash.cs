@@ -1,5 +1,6 @@
 using System.Numerics;
 using CheatsMenu.Attributes;
+using Hearthvale.GardenAndLawn;
 using TileMap;
 
 // Socks, wrappers, smudges and weeds. Each piece has an index, under which the save keeps its kind and place.
@@ -57,6 +58,7 @@ public sealed partial class CollectiblesManager
         if (manager.allTrashGameObjects.Remove(id, out PickupObject? piece))
             Discard(piece);
         GameSave.SaveAllTrashCollectibles();
+        ForgetOnLawn(id);
         if (GameController.IsMainHouse())
             AdvanceTidyGoals();
         EventManager.Game.OnTrashIncrease(removed.type, 1, fromMaidOrGardener);
@@ -77,6 +79,7 @@ public sealed partial class CollectiblesManager
             return;
         piece.place = newPosition;
         GameSave.SaveAllTrashCollectibles();
+        ForgetOnLawn(id);
     }
 
     /// <summary>Moves the first piece with this identifier that lies exactly there.</summary>
@@ -124,6 +127,13 @@ public sealed partial class CollectiblesManager
     {
         foreach (int id in IndexesOf(matches))
             RemoveTrash(id, fromMaidOrGardener: false);
+    }
+
+    // The resort numbers its trash anew, and has no lawn.
+    private static void ForgetOnLawn(int id)
+    {
+        if (GameController.IsMainHouse())
+            LawnAndGardenManager.Instance.ForgetWeed(id);
     }
 
     private static void AdvanceTidyGoals()

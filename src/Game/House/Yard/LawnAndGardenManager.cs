@@ -31,6 +31,16 @@ public sealed class LawnAndGardenManager
     /// <summary>Takes the tuning from this text instead of the title data, unless it can't be read.</summary>
     public void ApplySettings(string settingsJson) => _applied = TolerantJson.Read<GardenLawnSettings>(LawnGardenKey, settingsJson);
 
+    /// <summary>Call it when a weed has left its place: its index will be given to other trash.</summary>
+    public void ForgetWeed(int index)
+    {
+        IEnumerable<TileInfo> tiles = Lawns.Values.SelectMany(static lawn => lawn.TilesInfo.Cast<TileInfo>());
+        if (tiles.FirstOrDefault(one => one.WeedIndex == index) is not { } tile)
+            return;
+        tile.WeedIndex = TileInfo.NoWeed;
+        GameSave.SaveLawnAndGardenData();
+    }
+
     public bool HasLawn() => GetActiveLawns().Count > 0;
 
     public static List<Lawn> GetActiveLawns() => [.. GetActivePlots().OfType<Lawn>()];

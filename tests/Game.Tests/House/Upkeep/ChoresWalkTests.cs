@@ -82,6 +82,10 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => Lawn.IsBeingMowed, 30);
         Hurry(() => !Ann.IsMowing, 200);
         Assert.False(Lawn.LawnNeedsMowing());
+        int weed = CollectiblesManager.SpawnWeedAt(Lawn.Tiles.First().Transform.Position);
+        Lawn.Tiles.First().TileData.WeedIndex = weed;
+        CollectiblesManager.RemoveWeed(weed);
+        Assert.False(Lawn.LawnNeedsMowing());
 
         Bed.WaterLevel = 40_000;
         Assert.True(Bed.IsBrown);
