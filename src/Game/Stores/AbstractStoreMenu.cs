@@ -10,7 +10,7 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
 
     public abstract string Id { get; }
 
-    public virtual string BuyWarning => "";
+    public virtual string BuyWarning(IStoreItem item) => "";
 
     /// <summary>Set by the layout.</summary>
     public StoreScroller Scroller { get; protected set; } = null!;

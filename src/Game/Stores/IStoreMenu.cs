@@ -6,8 +6,8 @@ public interface IStoreMenu
     /// <summary>The tab of the catalogue that the store sells.</summary>
     string Id { get; }
 
-    /// <summary>Shown in the confirmation of every purchase; a text key, or empty.</summary>
-    string BuyWarning => "";
+    /// <summary>What the confirmation of a purchase warns of; may be empty.</summary>
+    string BuyWarning(IStoreItem item) => "";
 
     /// <summary>Whether it would still be of use. Whom it is for may be gone while the player thinks.</summary>
     bool IsNeeded(IStoreItem item) => true;

@@ -96,6 +96,13 @@ public partial class Room
     public bool TakesPlaceOfOwned() =>
         roomsThatCantBeOn.Exists(static room => room.isOn && GameSave.IsServerInventoryItemAcquired(room.roomID));
 
+    /// <summary>The rooms that go when this one is removed or, if it isn't there, when it is built.</summary>
+    public IEnumerable<Room> RoomsThatGo() =>
+        isOn ? WithDependants() : roomsThatCantBeOn.Where(static room => room.isOn).SelectMany(static room => room.WithDependants());
+
+    private IEnumerable<Room> WithDependants() =>
+        roomsThatMustAlsoBeRemoved.SelectMany(static room => room.WithDependants()).Prepend(this);
+
     /// <summary>Calls the builders of the room.</summary>
     public void SpawnWorkers()
     {

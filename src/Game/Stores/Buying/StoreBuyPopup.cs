@@ -30,7 +30,7 @@ public sealed partial class StoreBuyPopup : ItemPopup
         _storeMenu = storeMenu;
         _canBuy = true;
         _hint = redirectedFrom.Length == 0
-            ? Utils.Localize(storeMenu?.BuyWarning ?? "")
+            ? storeMenu?.BuyWarning(item) ?? ""
             : Utils.Localize("FurnUnlockTip").Replace("[name]", Utils.Localize(redirectedFrom + "ShortDesc"), StringComparison.Ordinal);
         _offerwallButton.OnStateChanged = _ => ShowOffer();
         ShowItem(item, picture);

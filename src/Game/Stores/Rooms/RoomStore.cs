@@ -6,10 +6,9 @@ namespace UI.Store;
 public abstract partial class RoomStore : GenericStoreMenu
 {
     private const int AlertWidth = 700;
+    private const string FurnitureWarning = "HomeImprove_FurnitureWarn";
 
     private readonly List<RoomPanel> _panels = [];
-
-    public override string BuyWarning => "HomeImprove_FurnitureWarn";
 
     protected static RoomManager Manager => RoomManager.instance!;
 
@@ -54,6 +53,9 @@ public abstract partial class RoomStore : GenericStoreMenu
             pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null);
         }
     }
+
+    public override string BuyWarning(IStoreItem item) =>
+        WorkroomWarning(item) is { Length: > 0 } warning ? warning : Utils.Localize(FurnitureWarning);
 
     public override void OnBuyClicked(IStoreItem item, StorePanel panel)
     {
@@ -127,11 +129,31 @@ public abstract partial class RoomStore : GenericStoreMenu
         InvalidGenerationPopup.Show(item, panel.Picture, reason, needed);
     }
 
+    /// <returns>A warning if somebody would lose the last workroom that they can work in; else an empty text.</returns>
+    private static string WorkroomWarning(IStoreItem item)
+    {
+        string[] workrooms = Array.FindAll(Manager.workshopIds, RoomManager.IsRoomActive);
+        IEnumerable<string> lost = Manager.GetRoom(item.Id, isSilent: false)?.RoomsThatGo().Select(static room => room.roomID) ?? [];
+        if (workrooms.Length == 0 || workrooms.Except(lost).Any())
+            return "";
+        Villager? worker = VillagerManager.Instance.villagers.Find(static one => one.WorksHere() && one.CareerType == CareerType.workshop);
+        return worker is null
+            ? ""
+            : Utils.Localize("HomeImprove_WorkroomWarn").Replace("[name]", worker.FirstName, StringComparison.Ordinal);
+    }
+
     /// <param name="question">The id of the alert, the key of its question and the name of its report.</param>
     private void Confirm(IStoreItem item, string question, string yes, Action change)
     {
-        string message = $"{StoreItemLook.Name(item)}\n\n{StoreItemLook.Description(item)}\n\n{Utils.Localize(question)}"
-            + $"\n\n({Utils.Localize(BuyWarning)})";
+        string[] lines =
+        [
+            StoreItemLook.Name(item),
+            StoreItemLook.Description(item),
+            Utils.Localize(question),
+            WorkroomWarning(item),
+            $"({Utils.Localize(FurnitureWarning)})",
+        ];
+        string message = string.Join("\n\n", lines.Where(static line => line.Length > 0));
         AlertPop.Show(question, "", message, [Utils.Localize(yes), CancelString], HandleAnswer, priority: false, AlertWidth);
 
         void HandleAnswer(string id, int button)

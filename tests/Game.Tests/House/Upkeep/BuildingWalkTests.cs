@@ -131,6 +131,20 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Whatever_ends_the_only_workroom_warns_of_lost_earnings()
+    {
+        const string Workroom = "Room1_EastWorkroomUpgrade";
+        Build(Paired, Workroom);
+        Ann.status!.career.SetSpecificCareer("CandleMaker");
+        Player.OpenStore(RoomStore);
+        var store = (HomeImprovement)Player.TopWindow!;
+
+        string[] warned = [.. new[] { Workroom, EastBathroom, Paired, TopRoom }
+            .Where(room => store.BuyWarning(DataStorage.GetStoreItem(room)!).Contains("Ann", StringComparison.Ordinal))];
+        Assert.Equal([Workroom, EastBathroom, Paired], warned);
+    }
+
+    [Fact]
     public void A_broken_bathroom_that_is_removed_takes_its_fault_along_and_can_be_had_back()
     {
         Build(Paired, EastBathroom);
