@@ -52,7 +52,7 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
-    public void People_wash_where_nobody_sleeps()
+    public void People_wash_and_chat_where_nobody_sleeps()
     {
         Manager.TurnRoomOn("Room3_SE_Inside_Bath", noWorkers: true);
         Room small = Manager.GetRoom("Room3_SE_Inside_Bath", isSilent: false)!;
@@ -64,6 +64,9 @@ public sealed class RoomTests : IDisposable
         sleeper.planObject = bed;
 
         Assert.NotSame(small, Manager.FindBathroom("BathroomSink", near, null));
+        Villager awake = VillagerManager.Instance.villagers[1];
+        awake.SetPosition(Manager.GetRoom("Kitchen", isSilent: false)!.GetInteractiveObjectLocation("RoomEntrance"));
+        Assert.False(AbstractVillager.WantsToBeAlone(awake));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Metadata;
 
 /// <summary>Who may lie beside whom: couples, children among themselves, and guests among themselves.</summary>
 internal static class BedCompany
@@ -32,8 +33,8 @@ internal static class BedCompany
             && other.planObject is BedIntObject bed && bed != piece
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
-    /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it.</summary>
-    public static bool HasSleeper(Room room) => VillagerManager.Instance.Everybody.Any(person =>
+    /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it. The grounds, which surround all rooms, are none.</summary>
+    public static bool HasSleeper(Room room) => room.roomType != RoomType.Outside && VillagerManager.Instance.Everybody.Any(person =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed && room.Contains(bed.Middle));
 
     /// <summary>Whether it is a bed beside a bathroom that somebody else uses now.</summary>
