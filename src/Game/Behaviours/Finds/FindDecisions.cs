@@ -34,8 +34,8 @@ internal static class FindDecisions
             person.Append(GameController.IsMainHouse() ? "Sub-Collectable-plan-8" : "Sub-Collectable-plan-10");
         else
             Celebrate(person, find);
-        // What lies on the map of a trip isn't saved.
-        if (!GameController.IsOwnedHouse())
+        // What lies on the map of the resort or a trip isn't saved.
+        if (!GameController.IsMainHouse())
             find.Count();
     }
 
