@@ -25,8 +25,6 @@ public sealed class IslandEventMenu : EventPopup
         ev.dualOption = ev.Shown.HasChoiceB;
         EventManager.Game.OnVillagerSelected(person);
         Ask(ev.Shown, person, ev.villager2, ev.dualOption, GhostStory.Contains(ev.id) ? EventLook.Ghost : EventLook.Island);
-        if (GameSave.BoughtEvents.Contains(ev.id))
-            GameSave.ShownBoughtEvent = ev.id;
         Open();
         return true;
     }
