@@ -71,7 +71,7 @@ public partial class Villager
             Respond(medicine);
             AchievementManager.UpdateAchievement(achievement, 1);
         }
-        else
+        else if (!Disease.IsWell())
         {
             this.Remark("WrongMedicine");
         }
