@@ -55,13 +55,13 @@ internal static partial class Hotspots
             return repair;
         if (person.CareerType != CareerType.workshop)
             return "";
-        EventManager.Game.OnSentToWork();
         if (person.IsSick(includeInfection: false) || person.IsCaringForBaby())
         {
             Say(person, "eSayNotUpForIt", "");
             return Refusal;
         }
 
+        EventManager.Game.OnSentToWork();
         person.planRoom = room;
         return "WorkThisWorkshop";
     }
