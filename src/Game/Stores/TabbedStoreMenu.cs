@@ -35,8 +35,7 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     /// <summary>Lists all pages anew and shows the sale.</summary>
     public void RefreshStores()
     {
-        _pages = [.. PagesWithSale()];
-        _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id, Until: page.EventEnd))]);
+        ListPagesAnew();
         TabSelected(SaleTabIndex);
     }
 
@@ -84,8 +83,15 @@ public abstract class TabbedStoreMenu : AbstractStoreMenu
     {
         if (_pages.Count == 0 || Sale is not { HasExpired: true })
             return;
+        int open = SelectedTab;
+        ListPagesAnew();
+        TabSelected(Math.Min(open, _pages.Count - 1));
+    }
+
+    private void ListPagesAnew()
+    {
         _pages = [.. PagesWithSale()];
-        TabSelected(SelectedTab);
+        _tabs.Show([.. _pages.Select(page => new TabData(page.Title, "tab-" + page.Id, Until: page.EventEnd))]);
     }
 
     private void HandleEventStatusChange(HvEventSystem.EventData eventData)
