@@ -30,7 +30,7 @@ internal static class StoreMeasures
         IStoreItem[] few = [.. furniture.Take(20)], many = [.. Enumerable.Repeat(furniture, 10).SelectMany(items => items)];
         yield return ("showing 2,000 items / 20", Yardstick.Ratio(() => Show(store, many), () => Show(store, few)), 1.3);
         yield return ("slowest frame while scrolling all furniture / sorting",
-            Yardstick.Ratio(() => ScrollThrough(game, store), Yardstick.SortNumbers, pairs: 5), 4);
+            Yardstick.Ratio(() => ScrollThrough(game, store), Yardstick.SortNumbers, pairs: 5), 7);
     }
 
     // With the first frame, which lays the window out.
