@@ -29,7 +29,7 @@ public abstract class Renderer : Component, IMaterialHolder
     /// <summary>Smaller is nearer to the viewer.</summary>
     public virtual float Depth => Transform.Position.Z;
 
-    /// <summary>Its rectangle in the world. Furniture rises above that of its sprite; see <see cref="DrawnArea"/>.</summary>
+    /// <summary>Its rectangle in the world. What is drawn may reach beyond it; see <see cref="DrawnArea"/>.</summary>
     public abstract Rect Area { get; }
 
     /// <summary>What its pixels may cover, used for culling.</summary>

@@ -109,7 +109,8 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void Whoever_was_sent_to_work_before_needs_no_forced_tutorial()
     {
-        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.kitchen).name);
+        Founder.status!.career.SetSpecificCareer(
+            VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.kitchen).name);
         _player.Drag(Founder, World.Find<KitchenCounterIntObject>()!);
         _player.ComeBackAfter(TimeSpan.FromMinutes(11));
         _player.Wait(2);

@@ -48,6 +48,8 @@ internal static class ThingChecks
             return "is kept by somebody who is gone";
         bool isNear = Vector2.Distance(holder.Position.AsVector2(), thing.Transform.Position.AsVector2()) < Near;
         // Between two plans it is about to be given back.
-        return isNear || holder.GetBev().Length == 0 || holder.CurrentStep?.action == "go" ? null : $"is kept during {holder.Name}'s {holder.GetBev()}";
+        return isNear || holder.GetBev().Length == 0 || holder.CurrentStep?.action == "go"
+            ? null
+            : $"is kept during {holder.Name}'s {holder.GetBev()}";
     }
 }

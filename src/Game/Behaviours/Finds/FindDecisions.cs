@@ -34,9 +34,9 @@ internal static class FindDecisions
             person.Append(GameController.IsMainHouse() ? "Sub-Collectable-plan-8" : "Sub-Collectable-plan-10");
         else
             Celebrate(person, find);
-        // What lies on the map of the resort or a trip isn't saved.
+        // What lies on the map of the resort or a trip isn't saved, so it counts at once.
         if (!GameController.IsMainHouse())
-            find.Count();
+            find.AddToCollection();
     }
 
     private static void Celebrate(Villager person, PickupObject find)

@@ -3,7 +3,9 @@ using Screens;
 
 public partial class Villager
 {
-    /// <summary>One scene celebrates all finished rooms, once it interrupts nobody. Whoever leaves before that sees it on returning.</summary>
+    /// <summary>
+    /// One scene celebrates all finished rooms, once it interrupts nobody. Whoever leaves before that sees it on returning.
+    /// </summary>
     public static void RoomDonePopup() => VillagerManager.Present?.StartRoutine(CelebrateRoom());
 
     private static IEnumerator CelebrateRoom()

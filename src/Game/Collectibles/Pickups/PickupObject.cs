@@ -107,7 +107,7 @@ public sealed class PickupObject : InteractiveObject
     }
 
     /// <summary>Adds a find to its collection, or sells it if it is there already. It counts once.</summary>
-    internal void Count()
+    internal void AddToCollection()
     {
         if (_isCounted)
             return;
@@ -152,7 +152,7 @@ public sealed class PickupObject : InteractiveObject
         if (Trash is not null)
             AchievementManager.UpdateAchievements(1, Trash.Goals);
         else
-            Count();
+            AddToCollection();
     }
 
     private void Game_ObjectDropped(string value, Vector3 newLoc, string villID)
@@ -173,7 +173,7 @@ public sealed class PickupObject : InteractiveObject
             return;
         }
 
-        Count();
+        AddToCollection();
         MoveTo(place);
         DisablePointOfInterest(disableCollider: true);
         StartRoutine(FadeOut());

@@ -49,7 +49,9 @@ internal static class Journey
         GameControlAccess.GotoGame();
     }
 
-    /// <summary>Changes what is left of the travel funds back into coins, and pays back a longer stay that the end of the game cut short.</summary>
+    /// <summary>
+    /// Changes what is left of the travel funds back into coins, and pays back a longer stay that the end of the game cut short.
+    /// </summary>
     public static void ReturnFunds()
     {
         int extension = GameSave.FamilyTripUnusedExtension;

@@ -4,6 +4,8 @@ using Engine;
 // The room's fixtures and props.
 public partial class Room
 {
+    private Vector2[]? _outline;
+
     public bool ContainsObject(string id) => GetInteractiveObject(id) is not null;
 
     /// <summary>The first fixture of that name or type.</summary>
@@ -13,7 +15,7 @@ public partial class Room
     public Vector3 GetInteractiveObjectLocation(string id) => GetInteractiveObject(id)?.Transform.Position ?? Vector3.Zero;
 
     /// <summary>Whether a point lies inside its outline.</summary>
-    public bool Contains(Vector2 point) => Design is { } design && Polygons.Contains([.. design.Area], point);
+    public bool Contains(Vector2 point) => Design is { } design && Polygons.Contains(_outline ??= [.. design.Area], point);
 
     /// <summary>A place inside its outline, away from the walls.</summary>
     public Vector2 GetRandomSpot()

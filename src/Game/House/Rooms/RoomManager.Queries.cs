@@ -24,7 +24,8 @@ public partial class RoomManager
     }
 
     /// <summary>Those of the rooms that stand, at the foot of their walls.</summary>
-    public IEnumerable<Vector2> Windows => rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? []);
+    public IEnumerable<Vector2> Windows =>
+        rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? []);
 
     /// <summary>Whether the room is active.</summary>
     public static bool IsRoomActive([ContentId("room")] string rID)

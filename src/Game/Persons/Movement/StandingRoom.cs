@@ -119,7 +119,8 @@ internal static class StandingRoom
         bool Suits(HvNode cell)
         {
             Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsUnderfoot(place, pet, seats) && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
+            return !cell.IsInScenery && !IsUnderfoot(place, pet, seats)
+                && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
         }
     }
 

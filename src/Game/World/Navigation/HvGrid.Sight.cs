@@ -6,11 +6,14 @@ namespace Navigation;
 // Where people would stand in a wall, or be hidden by it or by furniture.
 public sealed partial class HvGrid
 {
-    /// <summary>
-    /// What a step costs more than one in the open, which costs 10: where legs aren't seen, where only a head would be seen, if that, and
-    /// in the edge of a wall.
-    /// </summary>
-    private const short Hidden = 15, HeadOnly = 40, InWall = 60;
+    /// <summary>What a step costs where legs aren't seen. One in the open costs 10.</summary>
+    private const short Hidden = 15;
+
+    /// <summary>What a step costs where at most a head is seen.</summary>
+    private const short HeadOnly = 40;
+
+    /// <summary>What a step costs in the edge of a wall.</summary>
+    private const short InWall = 60;
 
     /// <summary>How much ground feet take up, measured from their middle.</summary>
     private const float FootRoom = 10;

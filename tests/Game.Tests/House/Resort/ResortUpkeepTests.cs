@@ -128,7 +128,8 @@ public sealed class ResortUpkeepTests : ResortKeeper
 
         Player.Click("uiHudDecorate");
         ResortStoryEventsManager.ForceStory("ResortMoonComplaint");
-        Player.WaitUntil(() => VillagerManager.Instance.villagers.Exists(person => person.CurrentStep?.action == "write resort story"), 400);
+        Player.WaitUntil(
+            () => VillagerManager.Instance.villagers.Exists(person => person.CurrentStep?.action == "write resort story"), 400);
         Player.Wait(2);
         Assert.Null(Player.TopWindow);
 

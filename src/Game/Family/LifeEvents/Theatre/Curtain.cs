@@ -39,7 +39,9 @@ internal sealed class Curtain : Graphic
         }
     }
 
-    /// <summary>The width and y of a curtain half at t, which runs from its top to below the stage. From there on it hangs straight.</summary>
+    /// <summary>
+    /// The width and y of a curtain half at t, which runs from its top to below the stage. From there on it hangs straight.
+    /// </summary>
     private (float Width, float Y) HangAt(float t)
     {
         float y = t > 1 ? Bottom : Curve(t, 20, 250, 400, 560), gathered = Curve(MathF.Min(t, 1), 540, 540, 450, 430);

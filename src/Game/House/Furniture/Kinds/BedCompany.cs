@@ -33,7 +33,9 @@ internal static class BedCompany
             && other.planObject is BedIntObject bed && bed != piece
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
-    /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it. The grounds, which surround all rooms, are none.</summary>
+    /// <summary>
+    /// Whether somebody sleeps in a bed in this room, or is on the way to it. The grounds, which surround all rooms, are none.
+    /// </summary>
     public static bool HasSleeper(Room room) => room.roomType != RoomType.Outside && VillagerManager.Instance.Everybody.Any(person =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed && room.Contains(bed.Middle));
 

@@ -123,7 +123,8 @@ public sealed class StoreScroller : Component
     /// <summary>The views that are seen once the strip is at rest, in reading order.</summary>
     public IEnumerable<T> Visible<T>()
     {
-        int[] columns = [.. Enumerable.Range((int)MathF.Round(Offset), Columns).Where(column => _shownColumns[Mod(column, PanelCap)] == column)];
+        int first = (int)MathF.Round(Offset);
+        int[] columns = [.. Enumerable.Range(first, Columns).Where(column => _shownColumns[Mod(column, PanelCap)] == column)];
         return Enumerable.Range(0, Rows)
             .SelectMany(row => columns.Select(column => _views[Mod(column, PanelCap) * Rows + row]))
             .Where(view => view.Owner.ActiveSelf)
