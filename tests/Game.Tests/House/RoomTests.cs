@@ -129,6 +129,8 @@ public sealed class RoomTests : IDisposable
         Room bathroom = Manager.GetBathroomMalfunction()!;
         Assert.Same(bathroom, Manager.FindMalfunctioningBathroom("malfunctionToiletProp"));
         Assert.Equal(bathroom.roomID, Assert.Single(GameSave.GetMalfunctionSave()).Room);
+        // As by an event while it is broken already.
+        Manager.AddToPlayfabMalfunctions(bathroom.roomID, "MalfunctionToilet", save: true);
 
         bathroom.DeactivateProp("MalfunctionToilet");
         Manager.RemoveFromPlayFabList(bathroom.roomID, "MalfunctionToilet");

@@ -44,10 +44,8 @@ public partial class RoomManager
 
     public void RemoveFromPlayFabList(string room, string prop)
     {
-        List<Malfunction> list = GameSave.GetMalfunctionSave();
-        int index = list.FindIndex(fault => fault.Room == room && fault.Prop == prop);
-        if (index >= 0)
-            list.RemoveAt(index);
+        // An event may have broken once more what was broken already.
+        GameSave.GetMalfunctionSave().RemoveAll(fault => fault.Room == room && fault.Prop == prop);
         SendMalfunctionListToSave();
     }
 
