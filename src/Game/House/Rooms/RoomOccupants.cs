@@ -4,7 +4,7 @@ using Navigation;
 internal static class RoomOccupants
 {
     private static AbstractVillager[] Everybody => VillagerManager.IsReady
-        ? [.. VillagerManager.Instance.VillagersAndPets.Concat(VillagerManager.Instance.tempWorkers).Where(one => one.IsPresent())]
+        ? [.. VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Where(one => one.IsPresent())]
         : [];
 
     /// <summary>Whoever uses one of the things, or has a plan for the room, does something else. Builders carry on.</summary>
