@@ -52,7 +52,9 @@ public sealed class HouseTests : PlayedWindow
         Assert.NotEqual(start, couch.Transform.Position);
         PhotographWorld("house-arrows", s_south, 320);
 
-        Player.Click(World.FindAll<ObjectPlacementRotationArrow>()[0]);
+        SceneObject arrow = World.FindAll<ObjectPlacementRotationArrow>()[0].Owner;
+        Assert.True(arrow.Get<BoxCollider>()!.Contains(arrow.Get<Engine.Drawing.SpriteRenderer>()!.Area.Centre));
+        Player.Click(arrow.Get<ObjectPlacementRotationArrow>()!);
         Assert.NotEqual(facing, couch.facingDirection);
         start = couch.Transform.Position;
         facing = couch.facingDirection;

@@ -24,15 +24,18 @@ internal static class TurningArrows
     private static void AddArrow(ObjectPlacementRotation pair, bool isRight)
     {
         var arrow = new SceneObject(isRight ? "Right" : "Left", pair.Transform);
-        arrow.Transform.LocalPosition = new Vector3(isRight ? Apart : -Apart, 0, 0);
         arrow.Add(new ObjectPlacementRotationArrow { parent = pair, isRight = isRight });
         arrow.Transform.LocalScale = new Vector3(Scale, Scale, 1);
         SpriteRenderer picture = arrow.Add<SpriteRenderer>();
         picture.SortingOrder = Order;
         picture.IsSelfLit = true;
         picture.Sprite = SpriteCache.Find(isRight ? "rotate-right" : "rotate-left");
+        // Its origin is at a corner.
+        Vector2 middle = picture.Sprite?.Full.Centre ?? Vector2.Zero;
+        arrow.Transform.LocalPosition = new Vector3(new Vector2(isRight ? Apart : -Apart, 0) - middle * Scale, 0);
         BoxCollider box = arrow.Add<BoxCollider>();
         box.Set = ColliderSet.House;
+        box.Centre = middle;
         box.Size = new Vector2(Size);
     }
 }
