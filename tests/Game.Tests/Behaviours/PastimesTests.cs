@@ -15,4 +15,15 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
             Fill(chair);
         Assert.Equal(plans, Decide(Ann, "SubReadMagazine1"));
     }
+    [Fact]
+    public void Whoever_sits_down_to_a_board_game_lets_go_of_the_toy()
+    {
+        PlaceableInteractiveObject toy = Place("Plane");
+        Decide(Ann, "PlayingBoardGameFindSeat", toy);
+        Assert.True(toy.IsSemaphoreFree("", Ann.Identifier));
+
+        Decisions.All["PlayingBoardGameFindSeat"](Ann);
+
+        Assert.False(toy.DoesSemaphoreContain(Ann.Identifier));
+    }
 }

@@ -153,6 +153,7 @@ internal static class GameDecisions
 
     private static void SitAtBoardGame(Villager person)
     {
+        person.ReleaseSemaphore();
         person.planSeat = Enumerable.Range(0, 4)
             .Reverse()
             .Append(-1)
