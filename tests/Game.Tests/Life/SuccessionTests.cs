@@ -166,6 +166,19 @@ public sealed class SuccessionTests : IDisposable
         Assert.Equal(living, Assert.Single(VillagerManager.Instance.Pets).UniqueId);
     }
 
+    [Fact]
+    public void Escape_goes_back_in_the_tree_step_by_step()
+    {
+        GameSave.CloningMachine = true;
+        Lose(_tom);
+        Player.Click("uiTreeNext");
+
+        Player.PressEscape();
+        Assert.True(Player.CanClick("uiTreeNext"));
+        Player.PressEscape();
+        Assert.IsNotType<FamilyTreeScreen>(Player.TopWindow);
+    }
+
     private void Lose(params Villager[] persons)
     {
         foreach (Villager person in persons)

@@ -22,13 +22,14 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
         ScrollToPresent();
     }
 
-    // A household without anybody alive depends on this window, so it isn't closed by accident.
     public override void OnBackPressed()
     {
         if (_famePage.Owner.ActiveSelf)
             SwitchScreen(0);
+        else if (cancelButton.Owner.ActiveSelf)
+            CloningCancel();
         else
-            Kit.Sound("Denied");
+            Close();
     }
 
     /// <param name="screen">0 for the tree, 1 for the family's fame.</param>
