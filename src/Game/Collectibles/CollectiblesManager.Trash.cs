@@ -104,10 +104,18 @@ public sealed partial class CollectiblesManager
             RemoveTrash(weedIndex, fromMaidOrGardener: false);
     }
 
+    /// <summary>The ground under each piece, by index.</summary>
+    public static Dictionary<int, FMapMaterial> GroundOfTrash() =>
+        IndexesOf(static _ => true).ToDictionary(static id => id, static id => GroundAt(SavedTrash[id].place));
+
     /// <summary>Removes the weeds under a new room, and the trash that a removed room left on the grass.</summary>
-    public static void UpdateTrashWithRoomChanges(bool roomAdded, bool roomRemoved) => RemoveEach(piece => IsWeed(piece)
-        ? roomAdded && GroundAt(piece.place) != FMapMaterial.Grass
-        : roomRemoved && GroundAt(piece.place) != FMapMaterial.Interior);
+    /// <param name="before">What <see cref="GroundOfTrash"/> gave before the rooms changed. Where it is the same, trash stays.</param>
+    public static void UpdateTrashWithRoomChanges(IReadOnlyDictionary<int, FMapMaterial> before)
+    {
+        foreach ((int id, FMapMaterial old) in before)
+            if (GroundAt(SavedTrash[id].place) is var ground && ground != old && ground != TrashKind.Of(SavedTrash[id].type)?.Ground)
+                RemoveTrash(id, fromMaidOrGardener: false);
+    }
 
     public static PickupObject? FindNearestTrashMaid(Vector3 position) => FindNearestCollectible(position, "Sock", "Garbage", "Smudge");
 

@@ -96,6 +96,28 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void A_new_room_takes_the_trash_under_it_and_no_other()
+    {
+        RoomManager rooms = RoomManager.instance!;
+        rooms.TurnRoomOn("Garden11_E_Lawn", noWorkers: true);
+        _house.Live(0.2);
+        int onLawn = CollectiblesManager.SpawnWeedAt(MiddleOf("Garden11_E_Lawn"));
+        int onMeadow = CollectiblesManager.SpawnWeedAt(MiddleOf("Garden12_W_Flower"));
+        int onDeck = CollectiblesManager.SpawnTrash(TrashKind.Sock.Name, TrashKind.Sock.Ground);
+        CollectiblesManager.MoveTrash(onDeck, MiddleOf("VIP_Closed"));
+
+        rooms.TurnRoomOn("Garden12_W_Flower", noWorkers: true);
+        rooms.TurnRoomOff("Garden13_NW_Lawn", null);
+        _house.Live(0.2);
+
+        Assert.Equal([onLawn, onDeck], SavedTrash.Keys.Order());
+        Assert.DoesNotContain(onMeadow, SavedTrash.Keys);
+
+        Vector3 MiddleOf(string room) =>
+            new(rooms.GetRoom(room, isSilent: false)!.Design!.Area.Aggregate(Vector2.Add) / 4, 0);
+    }
+
+    [Fact]
     public void A_find_is_unlocked_and_its_double_sold_whether_it_is_brought_home_or_dropped()
     {
         foreach ((string name, bool isDropped) in ((string, bool)[])[("Bugs7", false), ("Minerals1", true)])

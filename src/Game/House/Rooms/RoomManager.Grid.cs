@@ -1,11 +1,10 @@
 using Engine;
 using Navigation;
+using TileMap;
 
 // Rooms change the walk grid. It is rebuilt once at the end of the frame, however many rooms were switched.
 public partial class RoomManager
 {
-    private bool roomRemoved, roomAdded;
-
     /// <summary>Raised after the walk grid has been rebuilt.</summary>
     public static event Action? OnRoomsUpdated;
 
@@ -25,11 +24,11 @@ public partial class RoomManager
     {
         if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
             return;
+        Dictionary<int, FMapMaterial> groundOfTrash = CollectiblesManager.GroundOfTrash();
         StampRooms(grid);
         RoomOccupants.StepOutOfWalls(grid);
-        if (roomAdded || roomRemoved)
-            CollectiblesManager.UpdateTrashWithRoomChanges(roomAdded, roomRemoved);
-        roomAdded = roomRemoved = GridNeedsUpdate = false;
+        CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
+        GridNeedsUpdate = false;
         OnRoomsUpdated?.Invoke();
     }
 

@@ -18,7 +18,6 @@ public partial class RoomManager
             isNew = Remember(room, isOn: true);
         }
 
-        roomAdded = true;
         SendToSave(isNew);
         UpdateRoomsFMap();
     }
@@ -42,7 +41,6 @@ public partial class RoomManager
             }
         }
 
-        roomRemoved = true;
         SendToSave(isGone);
         UpdateRoomsFMap();
     }
