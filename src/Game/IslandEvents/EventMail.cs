@@ -14,8 +14,7 @@ internal static class EventMail
         foreach (IslandEventDefinition ev in Pending)
         {
             ev.reader = reader;
-            ev.villager = ev.villager.IfHere() ?? ev.getVillager();
-            if (ev.villager == null)
+            if (ev.villager.IfHere() is null && !ChoosePerson(ev))
                 continue;
             DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
             letter.SetData(EmailMessage.IslandEvent, ev.id, ev);
@@ -56,5 +55,13 @@ internal static class EventMail
             DataStorage.AddEmailMessage(EmailMessage.IslandEvent);
         if (unread == 0)
             EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
+    }
+
+    /// <summary>After a restart nothing is known of a letter but its id, so the amounts that depend on the person are drawn as well.</summary>
+    private static bool ChoosePerson(IslandEventDefinition ev)
+    {
+        ev.villager = ev.getVillager();
+        ev.canFire();
+        return ev.villager != null;
     }
 }

@@ -104,7 +104,7 @@ public sealed partial class IslandEventsManager : Component
     {
         InitializeEvents();
         PayBackUnanswered();
-        // Elsewhere the household has other furniture and weather, so what waits at home would be dropped.
+        // What waits at home can be answered only there.
         if (GameController.IsMainHouse())
             CheckOldEmailEvents();
         initialized = true;
@@ -138,11 +138,12 @@ public sealed partial class IslandEventsManager : Component
         }
     }
 
-    /// <summary>Drops the waiting mails and calls that can't happen any more, and announces the others again.</summary>
+    /// <summary>
+    /// Announces the waiting mails and calls again. They have been sent, so it doesn't matter whether they could still begin.
+    /// </summary>
     private static void CheckOldEmailEvents()
     {
-        DataStorage.KeepPendingEvents(static id =>
-            GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup } ev && IsStillPossible(ev));
+        DataStorage.KeepPendingEvents(static id => GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup });
         DataStorage.ResetPhoneCall();
         EventMail.RebuildQueue();
     }

@@ -252,6 +252,21 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void Mail_and_calls_that_wait_outlast_a_restart_whatever_has_changed()
+    {
+        string[] waiting = ["TheFlatTire", "TheInfringementComplaint", "SorryAboutPost", "TheSecretAdmirerPhone"];
+        GameSave.IslandEventPending = [.. waiting];
+        Coins = 0;
+        for (int i = 0; i < 5; i++)
+            IslandEventsManager.Instance()!.Initialize();
+        Assert.Equal(waiting, GameSave.IslandEventPending);
+
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.InRange(IslandEventsManager.GetIslandEvent("TheFlatTire")!.reward, 16, 35);
+        Assert.True(IslandEventsManager.IsShown("TheFlatTire"));
+    }
+
+    [Fact]
     public void A_chapter_that_was_sent_twice_pays_once()
     {
         GameSave.TriggerOnce("GgCrankyNeighborsEvent");

@@ -74,12 +74,11 @@ public sealed partial class DataStorage
     public static void RemoveAllEmailEvents() => Mailbox?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
 
     /// <summary>
-    /// Drops waiting events that can't happen any more, except one that the player is reading. Those that were bought are paid back.
+    /// Drops the waiting events that don't pass, except one that the player is reading. Those that were bought are paid back.
     /// </summary>
     public static void KeepPendingEvents(Func<string, bool> isKept)
     {
-        // Asked once for each event, since some leave the answer to chance.
-        HashSet<string> kept = [.. GameSave.IslandEventPending.Distinct().Where(id => IslandEventsManager.IsShown(id) || isKept(id))];
+        HashSet<string> kept = [.. GameSave.IslandEventPending.Where(id => IslandEventsManager.IsShown(id) || isKept(id))];
         int lost = GameSave.BoughtEvents.Count(id => !kept.Contains(id));
         GameSave.IslandEventPending = GameSave.IslandEventPending.FindAll(kept.Contains);
         PayBackEvents(lost);
