@@ -59,7 +59,9 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
         GameSave.AddPendingKid(new VillagerSave { uniqueId = 100 });
         Reader.status!.isPregnant = true;
         DataStorage.AddEmailMessage(EmailMessage.AdoptKidSuccess);
-        Assert.Equal(EmailMessage.None, DataStorage.GetEmailMessage());
+        DataStorage.AddEmailMessage(EmailMessage.IslandEvent);
+        DataStorage.ClearEmailPhoneEvents();
+        Assert.Equal(EmailMessage.None, _first[^1]);
         DataStorage.AddEmailMessage(EmailMessage.Dating);
 
         DataStorage.ShowEmailMessage(Reader);

@@ -95,8 +95,8 @@ public sealed partial class DataStorage
     {
         KeepPendingEvents(static _ => false);
         RemoveAllEmailEvents();
-        if (instance?.emailMessages is [])
-            ClearEmailMessage();
+        if (GetEmailMessage() == EmailMessage.None)
+            EventManager.Game.OnEmailAdded(EmailMessage.None);
         EventManager.Game.OnPhoneStatusChanged(hasIncomingCall: false);
     }
 
