@@ -99,6 +99,18 @@ public sealed partial class CollectiblesManager
     /// <summary>Includes the finds of past events and trips.</summary>
     public static int GetTotalCollectiblesFoundCount() => GameSave.GetCollectionSave().Keys.Sum(GetNumAcquiredInCollection);
 
+    /// <summary>How many items of the collection the player has found but not looked at.</summary>
+    public static int CountUnviewed(CollectionProperties collection) =>
+        collection.allCollectibles.Count(static item => GameSave.IsUnviewedCollectible(item.name));
+
+    public static void MarkViewed(CollectionProperties collection)
+    {
+        if (CountUnviewed(collection) == 0)
+            return;
+        collection.allCollectibles.ForEach(static item => GameSave.RemoveUnviewedCollectible(item.name));
+        EventManager.Game.OnCollectiblesUpdated();
+    }
+
     /// <summary>How many items of a rarity the player owns.</summary>
     public static int AmountOfCollectiblesByRarity(string rare) =>
         GameSave.GetCollectionSave().Keys.Sum(name => AmountOfCollectiblesByRarityAndCollectionFound(name, rare));

@@ -97,6 +97,22 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_house_menu_counts_new_finds_only_while_they_can_be_looked_at()
+    {
+        CollectiblesManager.UnlockCollectable("PaperHearts", 0);
+        Assert.True(IsCounted());
+        _player.ComeBackAfter(TimeSpan.FromDays(60));
+        Assert.False(IsCounted());
+
+        bool IsCounted()
+        {
+            _player.CloseWindows();
+            _player.Click("uiHudMenu");
+            return World.Find<CollectionsMeterCount>()!.m_holder.Owner.ActiveSelf;
+        }
+    }
+
+    [Fact]
     public void The_magazine_leads_to_a_missing_piece_and_the_set_is_claimed_once()
     {
         _player.Click(World.Find<MagazineIntObject>()!);

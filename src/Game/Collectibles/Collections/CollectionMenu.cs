@@ -59,7 +59,12 @@ public sealed partial class CollectionMenu : AbstractScreen
     private static TabData TabOf(CollectionProperties collection)
     {
         int owned = CollectiblesManager.GetNumAcquiredInCollection(collection.name), total = collection.allCollectibles.Count;
-        return new TabData(collection.title, collection.icon, Share: Math.Min(1, (float)owned / total), Note: Kit.CountText(owned, total));
+        return new TabData(
+            collection.title,
+            collection.icon,
+            News: CollectiblesManager.CountUnviewed(collection),
+            Share: Math.Min(1, (float)owned / total),
+            Note: Kit.CountText(owned, total));
     }
 
     private void HandleCollectionsUpdated(IEnumerable<CollectionProperties> collectionProps) => RefreshCollections();
@@ -81,14 +86,6 @@ public sealed partial class CollectionMenu : AbstractScreen
         _timer.Owner.SetActive(_activeEvent is not null);
         OnFrame();
         ShowCollection(collection, CollectiblesManager.GetSavedCollection(collection.name));
-        MarkViewed(collection);
-    }
-
-    private static void MarkViewed(CollectionProperties collection)
-    {
-        List<Collectible> unviewed = collection.allCollectibles.FindAll(static item => GameSave.IsUnviewedCollectible(item.name));
-        unviewed.ForEach(static item => GameSave.RemoveUnviewedCollectible(item.name));
-        if (unviewed.Count > 0)
-            EventManager.Game.OnCollectiblesUpdated();
+        CollectiblesManager.MarkViewed(collection);
     }
 }

@@ -1,6 +1,6 @@
 using Engine;
 
-/// <summary>The number of collectibles found but not yet viewed.</summary>
+/// <summary>The number of collectibles found but not yet viewed, in the collections that can be looked at now.</summary>
 public sealed class CollectionsMeterCount : Component
 {
     public Badge m_holder { get; set; } = null!;
@@ -11,5 +11,5 @@ public sealed class CollectionsMeterCount : Component
 
     protected override void OnRemoved() => EventManager.Game.CollectiblesUpdated -= Write;
 
-    private void Write() => m_holder.Count = GameSave.NumUnviewedCollectibles();
+    private void Write() => m_holder.Count = CollectiblesManager.CombinedCollections.Sum(CollectiblesManager.CountUnviewed);
 }

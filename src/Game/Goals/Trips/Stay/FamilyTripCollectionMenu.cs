@@ -28,6 +28,7 @@ public sealed class FamilyTripCollectionMenu : AbstractScreen
             _page.With(Find(item, isOwned, place).At(place % Columns * 196, place / Columns * 218, 178, 202));
         if (collection.reward.Length > 0)
             _page.With(Prize(collection.reward, found / (float)all).At(620, 0, 224, 300));
+        CollectiblesManager.MarkViewed(collection);
     }
 
     protected override void Layout() => this.With(Popup(
