@@ -3,7 +3,7 @@ using Engine;
 using Engine.Interface;
 
 /// <param name="Text">A text key, or the text itself; empty for an icon alone.</param>
-/// <param name="News">Shown on a badge.</param>
+/// <param name="News">Shown on a badge until the tab is opened.</param>
 /// <param name="Until">The end of the live event that brings the page, for upper tabs.</param>
 /// <param name="Share">Progress from 0 to 1, for side tabs; negative hides it.</param>
 public readonly record struct TabData(
@@ -124,7 +124,7 @@ public sealed class TabRow : Component
             face.With(Kit.Text(tab.Note, Kit.SmallestText).Fill(56, 22, 6, 0));
         else if (tab.Share >= 0)
             face.With(Kit.Bar(height: 5).Pin(0, 0.5f, 58, -13, TabSize.X - 100, 5).Filled(tab.Share));
-        return Tab(face.Fill(), tab.News, new Vector2(0, 1), isOn =>
+        return Tab(face.Fill(), tab.News, Vector2.Zero, isOn =>
             (Surfaces.SideTab(TabColour(isOn, 0.3f), isOn), new Vector2(isOn ? 0 : 8, 0)));
     }
 
@@ -142,6 +142,8 @@ public sealed class TabRow : Component
         {
             (sheet.Surface, Vector2 step) = look(isOn);
             sheet.Fill(step.X, -step.Y);
+            if (isOn)
+                badge.Count = 0;
         };
         return toggle.With(sheet, badge);
     }
