@@ -45,7 +45,7 @@ public sealed partial class GameSave
     {
         switch (screen)
         {
-            case "Furniture" or "h2_Furniture":
+            case "Furniture":
                 return HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>();
             case "Collectibles":
                 return HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedCollectionEventInstance>();

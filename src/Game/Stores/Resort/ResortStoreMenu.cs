@@ -10,7 +10,7 @@ public sealed partial class ResortStoreMenu : HubMenu
     private static readonly HubEntry[] s_entries =
     [
         new("uiStoreResortFurniture", "hub-furniture", Theme.Coral, _ => Open<ResortFurnitureStore>("tutorial_resortFurn"),
-            HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>, "Furniture"),
+            BadgeId: "Furniture"),
         new("uiStoreResortRooms", "hub-renovate", Theme.Teal, _ => Open<ResortImprovement>("tutorial_resortReno")),
         new("uiStoreHospitality", "HospitalityRobes", Theme.Plum, _ => Open<HospitalityUpgradeStore>("tutorial_hospitality")),
         new("uiStoreResortSpecial", "hub-special", Theme.Mustard, _ => NewMenuController.OpenStore<ResortSpecialUpgradesStore>()),
