@@ -7,8 +7,7 @@ public sealed partial class GameHUD
     {
         if (GameController.IsMainHouse() && HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
             _storeNotification.ShowMark();
-        if (HvEventSystem.IsAnyUnopened<HvEventSystem.SaleTriggerEventInstance>()
-            || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>()
+        if (HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>()
             || HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedCollectionEventInstance>()
             || FurnitureSetsManager.HasGift)
             _menuNotification.ShowMark();
