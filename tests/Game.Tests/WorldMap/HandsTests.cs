@@ -108,6 +108,24 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
+    [InlineData(true, "")]
+    [InlineData(false, "NeededNoMedicine")]
+    public void A_strong_antibiotic_heals_a_mild_infection_too(bool isInfected, string remark)
+    {
+        string said = "";
+        EventManager.Game.DealerSay += Note;
+        _ann.status!.disease.hasInfection = isInfected;
+
+        Give(_ann, new Meds { itemID = "Meds8", DiseaseToCure = new VillagerDisease { hasSevereInfection = true } });
+
+        EventManager.Game.DealerSay -= Note;
+        Assert.True(_ann.status.disease.IsWell());
+        Assert.Equal(remark.Length > 0 ? Utils.Localize(remark) : "", said);
+
+        void Note(StatusReport report) => said = report.message;
+    }
+
+    [Theory]
     [InlineData("Meds9", 30, 48)]
     [InlineData("SuperBabyBoost", 30, 51)]
     public void Boosters_raise_fertility(string item, int before, int after)

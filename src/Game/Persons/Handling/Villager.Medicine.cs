@@ -71,9 +71,9 @@ public partial class Villager
             Respond(medicine);
             AchievementManager.UpdateAchievement(achievement, 1);
         }
-        else if (!Disease.IsWell())
+        else if (!Disease.hasInfection)
         {
-            this.Remark("WrongMedicine");
+            this.Remark(Disease.IsWell() ? "NeededNoMedicine" : "WrongMedicine");
         }
 
         cure();
