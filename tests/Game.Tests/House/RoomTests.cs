@@ -67,6 +67,15 @@ public sealed class RoomTests : IDisposable
         Villager awake = VillagerManager.Instance.villagers[1];
         awake.SetPosition(Manager.GetRoom("Kitchen", isSilent: false)!.GetInteractiveObjectLocation("RoomEntrance"));
         Assert.False(AbstractVillager.WantsToBeAlone(awake));
+
+        Manager.TurnRoomOn("Room1_EastWorkroomUpgrade", noWorkers: true);
+        bed.SetPosition(Entrance("Room1_BasicUpgrade_Paired_Rooms"));
+        awake.SetPosition(Entrance("Room1_EastWorkroomUpgrade"));
+        Assert.False(AbstractVillager.WantsToBeAlone(awake));
+        awake.SetPosition(bed.Transform.Position);
+        Assert.True(AbstractVillager.WantsToBeAlone(awake));
+
+        static Vector3 Entrance(string room) => Manager.GetRoom(room, isSilent: false)!.GetInteractiveObjectLocation("RoomEntrance");
     }
 
     [Fact]

@@ -27,6 +27,11 @@ public partial class RoomManager
     public IEnumerable<Vector2> Windows =>
         rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? []);
 
+    /// <summary>The room at a point under a roof, or null. Where one was built into another, it is the inner one.</summary>
+    public Room? RoomAt(Vector2 point) => rooms
+        .Where(room => room.IsRoomActive() && room.roomType != RoomType.Outside && room.Contains(point))
+        .MinBy(static room => room.Design!.Depth);
+
     /// <summary>Whether the room is active.</summary>
     public static bool IsRoomActive([ContentId("room")] string rID)
     {

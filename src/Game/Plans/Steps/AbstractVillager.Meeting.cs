@@ -97,8 +97,7 @@ public abstract partial class AbstractVillager
     internal static bool WantsToBeAlone(Villager person) =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
         || BathroomDecisions.BathroomOf(person) is not null
-        || RoomManager.instance?.rooms.Exists(room =>
-            room.IsRoomActive() && room.Contains(person.Position.AsVector2()) && BedCompany.HasSleeper(room)) == true;
+        || RoomManager.instance?.RoomAt(person.Position.AsVector2()) is { } room && BedCompany.HasSleeper(room);
 
     private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager => RunState(data =>
     {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Metadata;
 
 /// <summary>Who may lie beside whom: couples, children among themselves, and guests among themselves.</summary>
 internal static class BedCompany
@@ -33,11 +32,10 @@ internal static class BedCompany
             && other.planObject is BedIntObject bed && bed != piece
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
-    /// <summary>
-    /// Whether somebody sleeps in a bed in this room, or is on the way to it. The grounds, which surround all rooms, are none.
-    /// </summary>
-    public static bool HasSleeper(Room room) => room.roomType != RoomType.Outside && VillagerManager.Instance.Everybody.Any(person =>
-        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed && room.Contains(bed.Middle));
+    /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it. Outdoors nobody does.</summary>
+    public static bool HasSleeper(Room room) => VillagerManager.Instance.Everybody.Any(person =>
+        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed
+        && RoomManager.instance?.RoomAt(bed.Middle) == room);
 
     /// <summary>Whether it is a bed beside a bathroom that somebody else uses now.</summary>
     public static bool IsBesideBather(InteractiveObject piece, AbstractVillager who) =>
