@@ -119,9 +119,9 @@ public sealed partial class CollectiblesManager
 
     public static PickupObject? FindNearestTrashMaid(Vector3 position) => FindNearestCollectible(position, "Sock", "Garbage", "Smudge");
 
-    /// <returns>The nearest pickup of one of the object types, or null.</returns>
+    /// <returns>The nearest pickup of one of the object types that nobody carries, or null.</returns>
     public static PickupObject? FindNearestCollectible(Vector3 position, params string[] types) => Pickups
-        .Where(pickup => types.Contains(pickup.ObjectType))
+        .Where(pickup => !pickup.IsCarried && types.Contains(pickup.ObjectType))
         .MinBy(pickup => Vector3.DistanceSquared(pickup.Transform.Position, position));
 
     private static bool IsWeed(CondensedTrash piece) => TrashKind.Of(piece.type) == TrashKind.Weed;

@@ -63,6 +63,7 @@ public sealed class PickupTests : IDisposable
         PutOn(sock);
         sock.AdvanceState(Tom);
         Tom.planObject = sock;
+        Assert.Null(CollectiblesManager.FindNearestTrashMaid(Ann.Position));
 
         Assert.True(_house.LiveUntil(() => Ann.GetBev() != "Sock-plan", 60));
         Assert.Empty(_house.Complaints);
