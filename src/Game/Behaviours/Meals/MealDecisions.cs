@@ -190,9 +190,10 @@ internal static class MealDecisions
         }
         else
         {
-            if (person.IsDoingAsTold)
-                EventManager.Game.OnSentToWork();
+            bool isAsTold = person.IsDoingAsTold;
             person.StartBehaviour("WorkKitchen0");
+            if (isAsTold && person.GetBev() == "WorkKitchen0")
+                EventManager.Game.OnSentToWork();
         }
     }
 

@@ -37,10 +37,7 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return house + "ShakeHead";
         }
 
-        if (!isMain)
-            return "House2BrowsingWeb";
-        EventManager.Game.OnSentToWork();
-        return "OfficeCarreerWork";
+        return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
     }
 
     public override void Touched(GameInputControl handler)

@@ -61,7 +61,6 @@ internal static partial class Hotspots
             return Refusal;
         }
 
-        EventManager.Game.OnSentToWork();
         person.planRoom = room;
         return "WorkThisWorkshop";
     }

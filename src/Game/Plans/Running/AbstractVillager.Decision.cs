@@ -72,7 +72,10 @@ public abstract partial class AbstractVillager
         if (plan.Length > 0)
         {
             Trace($"picked a new plan {plan}");
-            StartPlan(StartNewBehavior(plan));
+            string begun = StartNewBehavior(plan);
+            StartPlan(begun);
+            if (begun is "OfficeCarreerWork" or "WorkThisWorkshop")
+                EventManager.Game.OnSentToWork();
             // Several attractions may share the plan, which then uses the one that it has already.
             if (used is FamilyTripNode)
                 SetCurrentObject(used, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
