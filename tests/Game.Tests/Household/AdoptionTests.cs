@@ -248,6 +248,12 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         DataStorage.ResetEmailQueue();
         manager.CheckAdoptionTimer();
         Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidFailureBeds));
+
+        // The next start asks again, since unread mail isn't saved.
+        GameSave.AdoptionPendingQueue.IsApproved = true;
+        DataStorage.ResetEmailQueue();
+        manager.CheckAdoptionTimer();
+        Assert.True(DataStorage.EmailMessageQueued(Metadata.EmailMessage.AdoptKidSuccess));
     }
 
     [Fact]

@@ -3,7 +3,24 @@ using Metadata;
 /// <summary>What the children's office thinks of the household.</summary>
 internal static class AdoptionAnswer
 {
-    public static EmailMessage Decide()
+    /// <summary>An approval holds for this generation, whatever changes until the letter is read.</summary>
+    public static EmailMessage Give()
+    {
+        AdoptionQueue? queue = GameSave.AdoptionPendingQueue;
+        if (queue is { IsApproved: true } && queue.CurrentGen == GameSave.FamilyTree.CurrentGenNoCap)
+            return EmailMessage.AdoptKidSuccess;
+
+        EmailMessage answer = Decide();
+        if (queue is not null)
+        {
+            queue.IsApproved = answer == EmailMessage.AdoptKidSuccess;
+            GameSave.AdoptionPendingQueue = queue;
+        }
+
+        return answer;
+    }
+
+    private static EmailMessage Decide()
     {
         VillagerManager household = VillagerManager.Instance;
         int beds = HouseJoys.CountFurniture("KidsBedFurn") + 2 * HouseJoys.CountFurniture("AdultBedFurn");

@@ -67,7 +67,7 @@ public partial class VillagerManager
     {
         if (GameController.IsMainHouse() && !DataStorage.AdoptionEmailSent && GameSave.AdoptionPending
             && GameSystem.GetGameDateTime() > GameSave.AdoptionTimer)
-            DataStorage.AddEmailMessage(AdoptionAnswer.Decide());
+            DataStorage.AddEmailMessage(AdoptionAnswer.Give());
     }
 
     private void HandleItemsPurchased(List<ServerInventoryItem> items)

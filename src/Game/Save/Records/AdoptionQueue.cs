@@ -9,4 +9,7 @@ public class AdoptionQueue
     public int CurrentGen { get; set; }
 
     public int ParentCount { get; set; }
+
+    /// <summary>The children's office has said yes, and the letter waits to be read.</summary>
+    public bool IsApproved { get; set; }
 }
