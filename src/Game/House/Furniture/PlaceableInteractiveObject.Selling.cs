@@ -31,6 +31,7 @@ public partial class PlaceableInteractiveObject
         else
             Log.Error($"object missing contentAdder {identifier}");
         Destroy(Owner);
+        ApprovalController.Instance?.UpdateDisplays(1);
     }
 
     /// <summary>Asks whether to sell it. Until the answer it stays where it is.</summary>

@@ -141,6 +141,8 @@ public sealed class ResortWalkTests : ResortKeeper
         Player.Click("uiResortGoOn");
         Hurry(() => RoomManager.IsRoomActive(Luxury), 400);
         Assert.DoesNotContain("CozyBedQuilt", Furniture);
+        int known = GameSave.ResortPopularity;
+        Assert.Equal(ApprovalController.Instance!.GetFurniturePopularity(), known);
         Assert.All(Guests, guest => Assert.True(HvGrid.Instance.NodeFromWorldPoint(guest.Position).IsWalkable || guest.planObject != null));
     }
 
