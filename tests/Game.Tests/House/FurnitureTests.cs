@@ -336,6 +336,25 @@ public sealed class FurnitureTests : IDisposable
         Assert.All(family, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
     }
 
+    [Fact]
+    public void Whoever_stands_where_furniture_is_put_down_steps_aside()
+    {
+        Villager ann = Plans.LivingHouse.People[0], tom = Plans.LivingHouse.People[1];
+        Pet cat = VillagerManager.Instance.CreatePet(new PetSave(PetType.Cat, "Tabby"))!;
+        HvNode under = HvGrid.Instance.NodeFromWorldPoint(new Vector3(s_meadow + new Vector2(24, -24), 0));
+        foreach (AbstractVillager one in (AbstractVillager[])[ann, tom, cat])
+        {
+            one.GiveUp();
+            one.PlaceOn(under);
+        }
+
+        ann.planObject = tom;
+        Assert.True(Put("CoffeeTablePine").ContentAdder!.Covers(under.WorldPosition));
+
+        Assert.All([ann, tom, cat], (AbstractVillager one) =>
+            Assert.True(HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(one.Position)), $"{one.Name} at {one.Position}"));
+    }
+
     [Theory]
     [InlineData("TVFlatScreenStd")]
     [InlineData("AntiqueRadioStd")]

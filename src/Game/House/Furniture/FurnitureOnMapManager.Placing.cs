@@ -25,6 +25,7 @@ public partial class FurnitureOnMapManager
         {
             EventManager.Game.OnFurnitureUpdated(obj.identifier, 1, obj);
             footprint.AddToMap();
+            RoomOccupants.MakeWay(obj, footprint);
         }
         else
         {

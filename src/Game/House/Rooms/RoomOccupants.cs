@@ -1,6 +1,7 @@
+using System.Numerics;
 using Navigation;
 
-/// <summary>Looks after the persons and pets in a room that changes.</summary>
+/// <summary>Looks after the persons and pets in a room that changes, or gets new furniture.</summary>
 internal static class RoomOccupants
 {
     private static AbstractVillager[] Everybody => VillagerManager.IsReady
@@ -28,7 +29,23 @@ internal static class RoomOccupants
         }
     }
 
-    // Seats, beds and showers lie on blocked cells.
-    private static bool IsAtItsPlace(AbstractVillager one) =>
-        (one.planObject ?? one.currentObject) is not null && one.CurrentStep?.action != "go";
+    /// <summary>Whoever stands where a piece has been put down steps aside. Those who are walking get out by themselves.</summary>
+    public static void MakeWay(PlaceableInteractiveObject piece, FMapGridAdder footprint)
+    {
+        foreach (AbstractVillager one in Everybody)
+        {
+            Vector2 place = one.Position.AsVector2();
+            if (one.Dragging || one.ClaimedSpot != place || !footprint.Covers(one.Position) || ObjectLook.FindSeat(place) is not null)
+                continue;
+            if (one.planObject is not (null or AbstractVillager) && one.planObject != piece)
+                one.LosePlace();
+            Vector2 free = StandingRoom.Find(one, place, target: null);
+            if (HvGrid.Instance.FindFloorBeside(new Vector3(free, 0)) is { } floor)
+                one.PlaceOn(floor);
+        }
+    }
+
+    // Seats, beds and showers lie on blocked cells. Whoever is busy with somebody else may stand anywhere.
+    private static bool IsAtItsPlace(AbstractVillager one) => ObjectLook.FindSeat(one.Position.AsVector2()) is not null
+        || (one.planObject ?? one.currentObject) is not (null or AbstractVillager) && one.CurrentStep?.action != "go";
 }

@@ -34,6 +34,14 @@ public partial class FMapGridAdder
         LayNeighboursAgain(block);
     }
 
+    /// <summary>Whether the piece takes up the floor at this place.</summary>
+    public bool Covers(Vector3 place)
+    {
+        GridIndex cell = HvGrid.Instance.NodeFromWorldPoint(place).Gridcoord - _laidAt;
+        return _laidBlock is { } block && cell.x >= 0 && cell.y >= 0 && cell.x < block.Width && cell.y < block.Height
+            && block.Content[cell.x, cell.y] is { Blocking: FMapBlock.Blocked };
+    }
+
     /// <returns>Whether the piece fits where it is.</returns>
     /// <param name="newGridPos">If not: the nearest valid position, or null if there is none in range.</param>
     public bool CheckValidFurnitureSpots(out Vector3? newGridPos)
