@@ -100,6 +100,10 @@ public sealed class TodoTests : IDisposable
         _player.Wait(1);
 
         TodoRewards.Owe("A_New_Home");
+        _player.WaitFor("uiRewardTake");
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        _player.WaitUntil(() => _player.TopWindow is HomeRenoScreenAnimated);
+        _player.CloseWindow();
         _player.Click("uiRewardTake");
         _player.Click(answer);
 

@@ -55,11 +55,15 @@ public static class TodoRewards
                 choice.Open();
                 break;
             case [var only]:
-                Give(todoListID, only);
+                // Whether a room may replace another is asked after the window. Until then it is owed, as the game may end.
+                bool isAsked = RoomManager.instance?.GetRoom(only, isSilent: true)?.TakesPlace() == true;
+                if (!isAsked)
+                    Take(only);
                 Show(popup =>
                 {
                     popup.SetData(only, todoListID, 0);
-                    popup.Taken += () => Build(only, isChosen: false);
+                    if (isAsked)
+                        popup.Taken += () => Take(only);
                 });
                 break;
             default:
@@ -67,6 +71,12 @@ public static class TodoRewards
                 PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0));
                 Report(rewardItem ?? "");
                 break;
+        }
+
+        void Take(string item)
+        {
+            Give(todoListID, item);
+            Build(item, isChosen: false);
         }
     }
 
