@@ -67,6 +67,18 @@ public sealed class SpecialStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void Nobody_celebrates_the_dead_while_they_are_mourned()
+    {
+        Player.CloseWindow();
+        Villager other = VillagerManager.Instance.villagers.First(person => person != Mother);
+        Mother.Health = 0;
+        Mother.AddInteractingVillager(other);
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, Mother.SaveData, null);
+        Player.Wait(12);
+        Assert.False(ScreenManager.Instance.ScreenIsOpen<PromotionScreenAnimated>());
+    }
+
+    [Fact]
     public void The_arrows_of_a_short_list_wrap_at_its_ends()
     {
         StoreScroller strip = ((AbstractStoreMenu)Player.TopWindow!).Scroller;

@@ -35,7 +35,8 @@ public partial class GameController
     private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
         && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || !HasDead);
 
-    private static bool HasDead => Household.GetRandomDeadVillager() != null;
+    // Also while somebody mourns for them.
+    private static bool HasDead => Household.GetMortals().Exists(static person => person.IsDead());
 
     /// <summary>Neither over a dead person nor in an empty house.</summary>
     internal static bool CanCelebrate => !HasDead && !(IsMainHouse() && NobodyLives());
