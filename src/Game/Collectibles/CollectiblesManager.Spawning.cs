@@ -92,6 +92,15 @@ public sealed partial class CollectiblesManager
         GameSave.SaveCollectiblesOnMap();
     }
 
+    /// <summary>A find that somebody carries is still there if the game ends on the way.</summary>
+    internal static void KeepPickedUp(PickupObject find)
+    {
+        if (FindSaved(find.CollectionName, find.CollectionNum, find.Transform.Position) is not { isPickedUp: false } saved)
+            return;
+        saved.isPickedUp = true;
+        GameSave.SaveCollectiblesOnMap();
+    }
+
     /// <summary>Moves a find in the saved list.</summary>
     public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc)
     {
@@ -210,6 +219,8 @@ public sealed partial class CollectiblesManager
 
         var find = new Candidate(GetCollection(saved.collectionName)!, saved.collectionNum);
         PickupObject? pickup = SpawnCollectible(find, saved.place, saved.timeSpawned);
+        if (saved.isPickedUp)
+            pickup?.Keep();
         if (IsMapReady && GroundAt(saved.place) != FMapMaterial.Grass)
             pickup?.HideTopImage();
         return pickup is not null;

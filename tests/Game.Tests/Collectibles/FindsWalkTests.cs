@@ -195,6 +195,14 @@ public sealed class FindsWalkTests : IDisposable
         _player.WaitUntil(() => CollectiblesManager.HasOneOfCollectionType(collection), seconds: 120);
     }
 
+    [Fact]
+    public void A_find_that_was_on_its_way_home_lies_there_the_next_day()
+    {
+        CollectiblesManager.SpawnCollectibleAt("PaperHeart1", _founder.CurrentNode)!.AdvanceState(_founder);
+        _player.ComeBackAfter(TimeSpan.FromHours(20));
+        Assert.Contains(Finds, find => find.CollectionName == "PaperHearts");
+    }
+
     private PickupObject WaitForFind()
     {
         for (int attempt = 0; attempt < 10 && !Finds.Any(); attempt++)

@@ -45,6 +45,9 @@ public sealed class PickupObject : InteractiveObject
         _despawnTime = spawnTime.AddMinutes(timeOnMap);
     }
 
+    /// <summary>It doesn't expire.</summary>
+    internal void Keep() => _despawnTime = DateTime.MaxValue;
+
     public void MoveTo(Vector3 place)
     {
         Transform.Position = place;
@@ -89,6 +92,8 @@ public sealed class PickupObject : InteractiveObject
         EventManager.Game.ObjectDropped += Game_ObjectDropped;
         HideTopImage();
         SetShown(false);
+        if (Trash is null)
+            CollectiblesManager.KeepPickedUp(this);
         return true;
     }
 

@@ -9,4 +9,7 @@ public class CondensedCollectibleOnMap
 
     /// <summary>Game time.</summary>
     public DateTime timeSpawned;
+
+    /// <summary>Somebody has begun to carry it home. From then on it doesn't expire.</summary>
+    public bool isPickedUp;
 }
