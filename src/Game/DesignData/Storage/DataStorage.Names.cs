@@ -12,7 +12,7 @@ public sealed partial class DataStorage
         if (kind.Length == 0)
             return Utils.Localize(id);
         AbstractVillager? one = VillagerManager.Present is { } household
-            ? household.VillagersAndPets.Concat(household.tempWorkers).FirstOrDefault(known => known.Identifier == id)
+            ? household.Everybody.Concat<AbstractVillager>(household.Pets).FirstOrDefault(known => known.Identifier == id)
             : null;
         return one is Villager person ? person.FirstName : one?.Name ?? Utils.Localize(kind);
     }

@@ -19,12 +19,12 @@ public partial class VillagerManager
         return Draw(free.Count > 0 ? free : whole);
     }
 
-    /// <summary>A first name that nobody of the household has, as long as there is one.</summary>
+    /// <summary>A first name that nobody in the house has, as long as there is one.</summary>
     private string GenerateUnusedName(VillagerGender gender)
     {
         const int MostTries = 100;
         string name = GenerateVillagerName(gender);
-        for (int i = 0; i < MostTries && villagers.Exists(person => person.FirstName == name); i++)
+        for (int i = 0; i < MostTries && Everybody.Any(person => person.FirstName == name); i++)
             name = GenerateVillagerName(gender);
         return name;
     }
