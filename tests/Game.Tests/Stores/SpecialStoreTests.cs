@@ -79,6 +79,17 @@ public sealed class SpecialStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void The_house_opens_again_behind_the_question_about_a_purchase()
+    {
+        AskFor("TimeWarp");
+        EventManager.System.UnityPaused(pause: true);
+        Player.Game.Time.Advance(3600);
+        EventManager.System.UnityPaused(pause: false);
+        Player.Wait(10);
+        Assert.True(GameController.Ready);
+    }
+
+    [Fact]
     public void The_arrows_of_a_short_list_wrap_at_its_ends()
     {
         StoreScroller strip = ((AbstractStoreMenu)Player.TopWindow!).Scroller;

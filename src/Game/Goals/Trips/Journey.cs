@@ -7,9 +7,7 @@ internal static class Journey
 
     /// <summary>The text key of what keeps the family in the house, or null.</summary>
     public static string? Obstacle =>
-        // When the house opens again after an absence, the window is open a frame longer than the old house.
-        !VillagerManager.IsReady ? "uiTripNobody"
-        : VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead") ? "uiTripBurial"
+        VillagerManager.Instance.villagers.Exists(person => person.GetCurrentPlanId() == "BeingDead") ? "uiTripBurial"
         : GameController.NobodyLives() ? "uiTripNobody"
         : null;
 

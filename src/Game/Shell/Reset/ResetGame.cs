@@ -16,7 +16,12 @@ public sealed class ResetGame : Component
             DataStorage.CleanUp();
         foreach (SceneObject root in World.Roots.ToArray())
             if (root.ActiveSelf && root != Owner && !s_spared.Contains(root.Name))
+            {
+                // The house is gone, and its windows must not look for it for another frame.
+                root.SetActive(false);
                 Destroy(root);
+            }
+
         AlertPop.Destroy();
         startReset = true;
     }

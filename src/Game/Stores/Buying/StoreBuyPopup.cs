@@ -69,8 +69,7 @@ public sealed partial class StoreBuyPopup : ItemPopup
         _panel.Ref()?.ForceRefresh();
     }
 
-    // The window outlives the household by some frames when the game starts itself anew.
-    private bool LacksBowl() => DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Present?.FreePetBowls == 0;
+    private bool LacksBowl() => DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Instance.FreePetBowls == 0;
 
     /// <returns>The text key of what stops the purchase, or an empty string.</returns>
     private string Obstacle()

@@ -51,8 +51,6 @@ public class SpecialUpgradesStore : GenericStoreMenu
     /// <returns>The text key of the reason why the item is of no use now, or null.</returns>
     private static string? Obstacle(string itemId) => itemId switch
     {
-        // The question about a purchase is open a moment longer than the house.
-        _ when !VillagerManager.IsReady => null,
         "Adoption" when GameSave.AdoptionPending => "eSayAdoptionAlreadyPending",
         "Adoption" when !VillagerManager.Instance.IsRoomToPopulate() => "eSayTooManyKids",
         "Adoption" when VillagerManager.Instance.PeepCaringForBaby() != null => "eSayAdoptionNotAvailableWhenNursing",
