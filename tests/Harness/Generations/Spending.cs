@@ -70,6 +70,8 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
         return true;
     }
 
+    // The store sells nothing for a workshop to a house that has none.
     private static bool IsUseful(IStoreItem tool) => tool.Cost <= Purse && !StoreLocks.IsOwned(tool)
+        && (!tool.Id.StartsWith("Workshop", StringComparison.Ordinal) || RoomManager.HaveWorkshop())
         && Family.Exists(one => tool.Id.StartsWith($"{one.CareerType}", StringComparison.OrdinalIgnoreCase));
 }
