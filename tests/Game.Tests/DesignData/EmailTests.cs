@@ -52,6 +52,14 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void The_envelope_goes_out_when_the_next_generation_takes_over()
+    {
+        DataStorage.AddEmailMessage(EmailMessage.Dating);
+        GameController.ResetForNextGeneration();
+        Assert.Equal([EmailMessage.Dating, EmailMessage.None], _first);
+    }
+
+    [Fact]
     public void An_adopted_baby_waits_for_arms_that_hold_no_other()
     {
         Apply(0);

@@ -18,6 +18,8 @@ public partial class VillagerManager
     public static void ForgetNews()
     {
         DataStorage.ResetEmailQueue();
+        // The envelope above the computer goes out.
+        DataStorage.ClearEmailMessage();
         GameSave.LifeEvents.ResetLifeEventQueue();
         GameSave.DailyEmail.Reset();
     }
