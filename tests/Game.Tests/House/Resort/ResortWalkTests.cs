@@ -139,10 +139,11 @@ public sealed class ResortWalkTests : ResortKeeper
         Player.OpenStore(RoomStore);
         Player.OrderRoom(Luxury, "Change");
         Player.Click("uiResortGoOn");
-        Hurry(() => RoomManager.IsRoomActive(Luxury), 400);
-        Assert.DoesNotContain("CozyBedQuilt", Furniture);
+        // The player may go home now.
         int known = GameSave.ResortPopularity;
         Assert.Equal(ApprovalController.Instance!.GetFurniturePopularity(), known);
+        Hurry(() => RoomManager.IsRoomActive(Luxury), 400);
+        Assert.DoesNotContain("CozyBedQuilt", Furniture);
         Assert.All(Guests, guest => Assert.True(HvGrid.Instance.NodeFromWorldPoint(guest.Position).IsWalkable || guest.planObject != null));
     }
 
