@@ -103,6 +103,16 @@ public sealed class Sprite
         TexturePages.Renew(this);
     }
 
+    /// <summary>The share of its height, from the bottom up, in which nothing is drawn. Reads all pixels.</summary>
+    public float MeasureEmptyFoot()
+    {
+        byte[] pixels = new byte[Info.Width * Info.Height * 4];
+        using Stream stream = OpenPixels();
+        stream.ReadExactly(pixels);
+        int drawn = 1 + pixels.AsSpan().LastIndexOfAnyExcept((byte)0);
+        return drawn == 0 ? 0 : 1 - MathF.Ceiling(drawn / (Info.Width * 4f)) / Info.Height;
+    }
+
     /// <summary>Frees its space in the texture pages. It can still be drawn again later.</summary>
     public void Release() => TexturePages.Release(this);
 

@@ -36,6 +36,9 @@ public abstract partial class AbstractVillager
 
     public Sprite? CharacterTexture => UsesDynamicTexture ? _avatarTextureRenderer!.RenderTexture : _characterTexture;
 
+    /// <summary>The portrait for a photo with a floor.</summary>
+    public virtual Sprite? StandingSprite => CharacterTexture;
+
     public string? CharacterTextureGuid => SaveData?.TextureGuid;
 
     public Sprite? CharacterSprite =>

@@ -28,6 +28,8 @@ public partial class Villager
 
     public override Sprite? SelectionSprite => HeadSprite;
 
+    public override Sprite? StandingSprite => StaticAvatarManager.StandingOf(_characterTexture);
+
     public bool IsMowing
     {
         get => _isMowing;

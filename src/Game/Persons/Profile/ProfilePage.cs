@@ -28,7 +28,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
             if (value is null)
                 return;
             ShowName(value);
-            _previewImage.Sprite = value.CharacterTexture;
+            _previewImage.Sprite = value.StandingSprite;
         }
     }
 

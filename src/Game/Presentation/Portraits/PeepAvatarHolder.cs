@@ -58,7 +58,7 @@ public class PeepAvatarHolder : Component
 
     protected virtual Sprite? GetSprite() => Record!.DisplayAge < 2
         ? StaticAvatarManager.GetBabySpriteByGuid(Guid)
-        : _showsWholeFigure ? StaticAvatarManager.GetPeepTextureByGuid(Guid)
+        : _showsWholeFigure ? StaticAvatarManager.StandingOf(StaticAvatarManager.GetPeepTextureByGuid(Guid))
         : StaticAvatarManager.GetPeepSpriteByGuidAndAge(Guid);
 
     protected override void OnWake() => StaticAvatarManager.OnTextureUpdated += HandleTextureChange;

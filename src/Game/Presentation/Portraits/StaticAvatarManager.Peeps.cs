@@ -6,6 +6,9 @@ namespace Hearthvale.Character;
 /// <content>Persons, babies and clothes.</content>
 public sealed partial class StaticAvatarManager
 {
+    /// <summary>The share of a photo's height that is left below the feet.</summary>
+    private const float BelowFeet = 0.04f;
+
     /// <returns>The sprite is blank at first and is filled within a few frames.</returns>
     public static (string Guid, Sprite? Texture) CreatePeepTexture(
         Villager villager,
@@ -72,6 +75,10 @@ public sealed partial class StaticAvatarManager
     /// <summary>The square at the top of a person's picture.</summary>
     public static Sprite? HeadOf(Sprite? picture) => picture?.Part(
         new Rect(0, picture.Full.Height - picture.Full.Width, picture.Full.Width, picture.Full.Width), new(0.5f, 0), 1);
+
+    /// <summary>A person's picture with the feet at its lower edge. In the picture itself children hang from the top.</summary>
+    public static Sprite? StandingOf(Sprite? picture) => picture?.Part(
+        picture.Full with { Y = MathF.Max(0, picture.MeasureEmptyFoot() - BelowFeet) * picture.Full.Height }, default, 1);
 
     /// <param name="uniqueId">The child's, which decides on the blanket.</param>
     public static (string Guid, Sprite? Texture) CreateBabyTexture(float skinTone, string? guid, int uniqueId = 0)

@@ -32,7 +32,7 @@ public abstract partial class UpgradeStoreMenu<T>
     private void ShowRecipient(T one)
     {
         _photo.Caption.Text = one.Name;
-        _portrait.Sprite = one.CharacterTexture;
+        _portrait.Sprite = one.StandingSprite;
         _happiness.percent = one.Happiness / 100f;
         _health.percent = one.Health / 100f;
         _third.percent = ThirdValue(one) / 100f;
