@@ -28,11 +28,9 @@ public sealed class PersonCard : Component
         Dislikes.Show(NamesOf(dislikes));
     }
 
-    /// <summary>The display names, or "None".</summary>
     public static List<string> NamesOf(IReadOnlyList<VillagerLikes> likes)
     {
         List<string> all = DataStorage.likesLoc();
-        List<string> names = [.. likes.Where(like => (int)like >= 0 && (int)like < all.Count).Select(like => all[(int)like])];
-        return names.Count > 0 ? names : [Utils.Localize("None")];
+        return [.. likes.Where(like => (int)like >= 0 && (int)like < all.Count).Select(like => all[(int)like])];
     }
 }

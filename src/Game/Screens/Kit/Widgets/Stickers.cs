@@ -32,6 +32,9 @@ public sealed class Stickers : Component, ILayoutFitter
 
     private void Lay(IReadOnlyList<string> words)
     {
+        // On a tag it would look like one more thing to like.
+        if (words.Count == 0)
+            this.With(Kit.Text("None", 16.5f, Theme.Soft).Fill(2, 0, 0, 0));
         float x = 2, room = this.Rect().Width;
         for (int i = 0; i < words.Count; i++)
         {
