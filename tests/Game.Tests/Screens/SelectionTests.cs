@@ -35,6 +35,8 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         Screen.Size = new(1280, 720);
     }
 
+    private bool IsBubbleOpen() => Panel.Transform.Find("SayBubble")!.Owner.Get<StateAnimator>()!.GetBool("Open");
+
     private void HandlePeepChanged() => _changes++;
 
     [Theory]
@@ -132,6 +134,19 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void A_tool_that_is_put_away_takes_its_hint_along()
+    {
+        _house.Live(0.1);
+        PraiseButton praise = _screen.GetInChildren<PraiseButton>()!;
+        praise.OnPointerClick();
+        _house.Live(0.2);
+        Assert.True(IsBubbleOpen());
+        praise.DoBackAction();
+        _house.Live(0.2);
+        Assert.False(IsBubbleOpen());
+    }
+
+    [Fact]
     public void A_remark_stays_for_three_seconds()
     {
         _house.Live(0.1);
@@ -142,8 +157,6 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         Assert.True(IsBubbleOpen());
         _house.Live(1);
         Assert.False(IsBubbleOpen());
-
-        bool IsBubbleOpen() => Panel.Transform.Find("SayBubble")!.Owner.Get<StateAnimator>()!.GetBool("Open");
     }
 
     [Theory]

@@ -4,6 +4,9 @@ public sealed partial class VillagerSelectionAndReportController
     private StatusReport? dealerStatus;
     private bool UpdateCurrentText, lastUpdateCurrentText;
 
+    /// <summary>The tool or item in the player's hand that the remark explains.</summary>
+    private ClickableItem? _saidAbout;
+
     private void HandleDealerSay(StatusReport? report)
     {
         if (report is { message.Length: 0 })
@@ -12,7 +15,9 @@ public sealed partial class VillagerSelectionAndReportController
         {
             UpdateCurrentText = true;
             lastUpdateCurrentText = false;
+            _saidAbout = InventoryBar.SelectedClickable is { } held && held.status == report.id ? held : null;
         }
+
         SetDealerSay(report);
     }
 
@@ -52,7 +57,8 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void CloseOldRemark()
     {
-        if (dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > s_lifetime)
+        bool isPutAway = _saidAbout is not null && !ReferenceEquals(_saidAbout, InventoryBar.SelectedClickable);
+        if (isPutAway || dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > s_lifetime)
             SetDealerSay(null);
     }
 }
