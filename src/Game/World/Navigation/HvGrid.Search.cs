@@ -75,8 +75,11 @@ public sealed partial class HvGrid
             yield return NodeFromWorldPoint(Vector3.Lerp(from, to, (float)step / steps));
     }
 
-    /// <summary>A random walkable cell, furnished or not.</summary>
-    public HvNode? GetRandomWalkable() => (_walkable ??= [.. FilterTiles(static node => node.IsWalkable)]).GetRandom();
+    /// <summary>Free floor somewhere: whoever is put there must not stand on a bed.</summary>
+    public HvNode? GetRandomWalkable() =>
+        (_walkable ??= [.. FilterTiles(static node => node.IsWalkable)]).GetRandom() is { } cell
+            ? FindNearestNode(cell, IsWalkablePredicate) ?? cell
+            : null;
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
     /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>
