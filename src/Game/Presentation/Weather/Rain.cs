@@ -22,6 +22,10 @@ public sealed class Rain : WeatherEffect
     }
 
     private const float LeastIntensity = 0.01f;
+
+    /// <summary>There is no lightning before the sky is dark.</summary>
+    private const float LeastForLightning = 0.5f;
+
     private const string Sound = "Rain";
 
     /// <summary>The falling rain, and where it hits the ground.</summary>
@@ -57,7 +61,7 @@ public sealed class Rain : WeatherEffect
         }
 
         PlaySound(Math.Clamp(0.5f * intensity, 0, 1));
-        if (WeatherManager.Current == EWeather.Stormy && Clock.Now > _nextFlashTime)
+        if (WeatherManager.Current == EWeather.Stormy && intensity >= LeastForLightning && Clock.Now > _nextFlashTime)
         {
             _nextFlashTime = Clock.Now + RandomSource.Looks.Range(_minTimeBetweenFlashes, _maxTimeBetweenFlashes);
             Flash();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.House;
 using Hearthvale.Weather;
 
 namespace Game.Tests.Presentation.Weather;
@@ -52,6 +53,15 @@ public sealed class ShelterTests
         WeatherManager.WeatherCheat = EWeather.Stormy;
         house.Live(1);
         Assert.All(["AdultBedFurn", "KidsBedFurn", "CouchFurn"], static type => Assert.True(LivingHouse.People[0].TakeSeat(type, out _)));
+    }
+
+    [Fact]
+    public void There_is_no_lightning_before_the_sky_is_dark()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        WeatherManager.WeatherCheat = EWeather.Stormy;
+        Assert.False(house.LiveUntil(static () => FullScreenFx.Instance.ScreenMaterial.Flash.A > 0, 10));
+        Assert.True(house.LiveUntil(static () => FullScreenFx.Instance.ScreenMaterial.Flash.A > 0, 30));
     }
 
     [Fact]
