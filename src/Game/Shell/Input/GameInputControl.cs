@@ -12,8 +12,8 @@ using Engine.Interface;
 /// </remarks>
 public partial class GameInputControl : Component
 {
-    /// <summary>Pixels along one axis up to which a touch is a tap.</summary>
-    public const float TapReach = 40;
+    /// <summary>Pixels along one axis up to which a touch is a tap. From a sofa to the lamp beside it are often no more than 30.</summary>
+    public const float TapReach = 16;
 
     private const float NotchScale = 1.15f;
 
