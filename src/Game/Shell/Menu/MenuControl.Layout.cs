@@ -64,7 +64,7 @@ public sealed partial class MenuControl
         Tool("+4 h", HourSkip4),
         Tool("+12 h", HourSkip12),
         Tool("+24 h", HourSkip24),
-        Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 84, 520, 36);
+        Tool("Our games", GillwickPromo).PreferredSize(130, 36)).Pin(0, 0, 20, 100, 520, 36);
 
     private static Button Tool(string text, Action clicked) => Kit.Button(text, Theme.Mustard, clicked, size: 15).PreferredSize(80, 36);
 }
