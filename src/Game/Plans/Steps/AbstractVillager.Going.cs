@@ -126,7 +126,7 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        place += Spread(range);
+        place = BeforeWall(place, place + Spread(range));
         InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
         _turn = step.data.miscBool ? default : (thing, StandingRoom.IsInUse(thing, this));
         SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, thing), forced: false);
@@ -254,6 +254,16 @@ public abstract partial class AbstractVillager
         return (offset + target.Transform.Position.AsVector2(), new Vector3(data.xRandom, data.yRandom, 0));
     }
 
+    /// <summary>
+    /// The wanted place, or the last one before a wall on the straight way to it: nobody eats at a barbecue from the next room.
+    /// </summary>
+    private static Vector2 BeforeWall(Vector2 from, Vector2 wanted)
+    {
+        HvGrid grid = HvGrid.Instance;
+        HvNode? last = grid.Line(new Vector3(from, 0), new Vector3(wanted, 0)).TakeWhile(static cell => cell.IsWalkable).LastOrDefault();
+        return last is null || last == grid.NodeFromWorldPoint(new Vector3(wanted, 0)) ? wanted : last.WorldPosition.AsVector2();
+    }
+
     private void StrollOn()
     {
         PlanStepsData data = CurrentStep!.data;
@@ -266,9 +276,10 @@ public abstract partial class AbstractVillager
         else
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
-            Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
+            Vector2 offset = new Vector2(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle)) * distance;
+            Vector2 place = Position.AsVector2();
             next = grid.FindNearestNodeAt(
-                Position + offset,
+                new Vector3(BeforeWall(place, place + offset), 0),
                 cell => HvGrid.IsWalkablePredicate(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
                 NodeSearch);
         }

@@ -54,6 +54,36 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_begins_on_a_bed()
+    {
+        for (int i = 0; i < 500; i++)
+        {
+            Ann.InitPosition();
+            Assert.True(HvGrid.IsWalkablePredicate(Ann.CurrentNode!));
+        }
+    }
+
+    [Fact]
+    public void Those_who_gather_at_a_place_stay_on_its_side_of_a_wall()
+    {
+        const int Range = 60;
+        HvGrid grid = HvGrid.Instance;
+        HvNode place = grid.IterateOverTiles().First(cell =>
+            HvGrid.IsWalkablePredicate(cell) && HvGrid.IsWalkablePredicate(Beside(cell)) && !IsOpen(cell, Beside(cell)));
+        PlanStepsData gather = new() { positionObjectRelative = false, x = place.WorldPosition.X, y = place.WorldPosition.Y, xRandom = Range };
+        for (int i = 0; i < 20; i++)
+        {
+            Begin(Step("go", gather));
+            Ann.DoPlanLoop();
+            Assert.True(IsOpen(place, Ann.DestinationNode!), $"{place.WorldPosition} and {Ann.DestinationNode!.WorldPosition}");
+        }
+
+        HvNode Beside(HvNode cell) => grid.NodeFromWorldPoint(cell.WorldPosition + new Vector3(Range, 0, 0));
+
+        bool IsOpen(HvNode from, HvNode to) => grid.Line(from.WorldPosition, to.WorldPosition).All(static cell => cell.IsWalkable);
+    }
+
+    [Fact]
     public void The_last_step_onto_a_seat_is_no_jump()
     {
         PlaceableInteractiveObject couch = Place("CouchCorduroy", "SE");
