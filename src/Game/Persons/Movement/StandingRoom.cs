@@ -5,7 +5,7 @@ using Navigation;
 using TileMap;
 
 /// <summary>Finds persons a place to stand: off the furniture, and a head apart from everybody else.</summary>
-internal static class StandingRoom
+internal static partial class StandingRoom
 {
     /// <summary>How many cells are tried before one is taken that is too close to others.</summary>
     private const int MostCells = 500;
@@ -58,71 +58,39 @@ internal static class StandingRoom
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
-    /// <summary>The wanted place, or the nearest free one on the same side of walls and furniture.</summary>
+    /// <summary>The wanted place if one can stop there, or else the nearest that is free.</summary>
     /// <param name="target">What the walker goes to, if anything.</param>
-    public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
+    public static Vector2 Find(AbstractVillager walker, Vector2 wanted, InteractiveObject? target) =>
+        walker is Pet ? FindForPet(walker, wanted, target) : FindForPerson(walker, wanted, target);
+
+    private static Vector2 FindForPerson(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker is Pet ? target is not (null or AbstractVillager) : walker.AtLawn || target is Villager or PickupObject)
+        if (walker.AtLawn || target is Villager or PickupObject || FloorBeside(wanted) is not { } first)
             return wanted;
-        if (HvGrid.Instance.FindFloorBeside(new Vector3(wanted, 0), AbstractVillager.NodeSearch) is not { } first)
-            return wanted;
-        if (walker is Pet)
-            return FindForPet(walker, first) ?? wanted;
-        float size = SizeOf(walker);
+        Vector2 floor = first.WorldPosition.AsVector2();
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
-        bool isBehind = !isFloor && DepthOrder.Hides(first.WorldPosition.AsVector2(), size);
-        if (HasToItself(target, walker) && !isBehind)
+        bool isBehind = !isFloor && DepthOrder.Hides(floor, SizeOf(walker));
+        if (HasToItself(target, walker) && !isBehind || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
             return wanted;
-        if (target is { useStandPointAbsolutePosition: true } && !IsCrowded(first.WorldPosition.AsVector2(), walker))
-            return wanted;
-        Standing? thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
-        bool isUsedFromBehind = !isBehind && target is not BedIntObject && thing?.Screen?.Hides(wanted, size) == true;
-        Vector2[] seats = [.. SeatsNear(wanted, target, walker)];
-        SightScreen[] screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? thing : null)];
-        HvNode? free = CellsAround(first).OrderBy(cell => thing is not null && !IsAsClose(cell, thing.Ground)).FirstOrDefault(Suits)
-            // Between a bed and a dresser nobody is seen.
-            ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
+        HvNode? free = new CellSearch(walker, wanted, target, first, isBehind).Find();
         // A pet also lies where nobody can stand.
         return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
-
-        bool Suits(HvNode cell)
-        {
-            Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsCrowded(place, walker) && !IsOnPet(place, walker, target) && !HidesSitter(place, walker)
-                && (target is not null || !IsAtBedside(place, walker))
-                && !Array.Exists(screens, screen => screen.Hides(place, size))
-                && IsUnderRoof(cell) == IsUnderRoof(first)
-                && !IsInside(cell, target) && !IsAwaited(cell, walker, target)
-                && (target is not Pet pet || CanCrouchBeside(pet, cell))
-                && !Array.Exists(seats, seat => IsWithin(s_atThing, seat, place));
-        }
-
-        bool IsInSameRoom(HvNode cell) => HvGrid.IsWalkablePredicate(cell)
-            && HvGrid.Instance.Line(first.WorldPosition, cell.WorldPosition).All(static passed => passed.IsWalkable);
-
-        // Whoever stirs a pot must reach it.
-        bool IsAsClose(HvNode cell, in GroundBox ground)
-        {
-            Vector2 place = cell.WorldPosition.AsVector2();
-            return Vector2.Distance(ground.Nearest(place), place) < Vector2.Distance(ground.Nearest(wanted), wanted) + HvGrid.TileSize;
-        }
     }
 
-    /// <summary>The nearest floor where a pet is seen, and neither on somebody's feet nor at a seat.</summary>
-    private static Vector2? FindForPet(AbstractVillager pet, HvNode first)
+    /// <summary>A pet goes right up to a thing, but stops beside people.</summary>
+    private static Vector2 FindForPet(AbstractVillager pet, Vector2 wanted, InteractiveObject? target)
     {
+        if (target is not (null or AbstractVillager) || FloorBeside(wanted) is not { } first)
+            return wanted;
         SightScreen[] screens = [.. DepthOrder.Screens()];
         Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
-        return CellsAround(first).FirstOrDefault(Suits)?.WorldPosition.AsVector2();
-
-        bool Suits(HvNode cell)
-        {
-            Vector2 place = cell.WorldPosition.AsVector2();
-            return !cell.IsInScenery && !IsUnderfoot(place, pet, seats)
-                && !Array.Exists(screens, screen => screen.Hides(place, SizeOf(pet)));
-        }
+        return CellsAround(first).FirstOrDefault(cell => HasRoomForPet(pet, cell.WorldPosition.AsVector2(), seats, screens))
+            ?.WorldPosition.AsVector2() ?? wanted;
     }
+
+    private static HvNode? FloorBeside(Vector2 place) =>
+        HvGrid.Instance.FindFloorBeside(new Vector3(place, 0), AbstractVillager.NodeSearch);
 
     /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>
     public static Vector2? FindToLie(Villager walker, Vector2 near) =>
@@ -138,10 +106,19 @@ internal static class StandingRoom
     public static bool HasRoom(AbstractVillager walker) => HasRoom(walker, walker.Position.AsVector2());
 
     /// <inheritdoc cref="HasRoom(AbstractVillager)"/>
-    public static bool HasRoom(AbstractVillager walker, Vector2 place) =>
-        !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsInScenery && ObjectLook.FindSeat(place) is null
-        && !(walker is Pet ? IsUnderfoot(place, walker, SeatsNear(place, target: null, walker)) : IsTaken(place, walker))
-        && !DepthOrder.Hides(place, SizeOf(walker));
+    public static bool HasRoom(AbstractVillager walker, Vector2 place) => walker is Pet
+        ? HasRoomForPet(walker, place, SeatsNear(place, target: null, walker), DepthOrder.Screens())
+        : IsOpenFloor(place) && !IsTaken(place, walker) && !DepthOrder.Hides(place, SizeOf(walker));
+
+    /// <summary>Whether a pet is seen here, and neither on somebody's feet, on another pet nor at a seat.</summary>
+    private static bool HasRoomForPet(AbstractVillager pet, Vector2 place, IEnumerable<Vector2> seats, IEnumerable<SightScreen> screens) =>
+        IsOpenFloor(place)
+        && !VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place))
+        && !seats.Any(seat => IsWithin(s_offPet, seat, place))
+        && !screens.Any(screen => screen.Hides(place, SizeOf(pet)));
+
+    private static bool IsOpenFloor(Vector2 place) =>
+        !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsInScenery && ObjectLook.FindSeat(place) is null;
 
     /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
@@ -213,11 +190,6 @@ internal static class StandingRoom
     private static bool IsOnPet(Vector2 place, AbstractVillager walker, InteractiveObject? partner) =>
         VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
             other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
-
-    /// <summary>Whether a pet at this place would be on somebody's feet, on another pet or at a seat.</summary>
-    private static bool IsUnderfoot(Vector2 place, AbstractVillager pet, IEnumerable<Vector2> seats) =>
-        VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place))
-        || seats.Any(seat => IsWithin(s_offPet, seat, place));
 
     private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.Position.AsVector2() - place is { Y: > 0 } gap
