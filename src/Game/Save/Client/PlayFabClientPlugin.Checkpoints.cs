@@ -46,7 +46,8 @@ public sealed partial class PlayFabClientPlugin
         return PumpUntil(() => _checkpointsUnderWay == 0);
     }
 
-    internal static void StoreBeforeRestart()
+    /// <inheritdoc cref="StoreEverything"/>
+    internal static void StoreNow()
     {
         if (Instance is { Enabled: true, MayStore: true } client)
             client.StoreEverything();

@@ -63,7 +63,7 @@ public sealed partial class GameControlAccess : Component
 
     public static void ResetGame()
     {
-        PlayFabClientPlugin.StoreBeforeRestart();
+        PlayFabClientPlugin.StoreNow();
         Scenes.Load(GameSceneNames.Reset);
     }
 

@@ -61,6 +61,14 @@ public partial class GameController : PlaceController
             Instance!.closing = true;
     }
 
+    public void GotoMenu()
+    {
+        closing = true;
+        PlayFabClientPlugin.StoreNow();
+        GameControlAccess.GotoMenu();
+        GameSave.SimCompleted = false;
+    }
+
     public static void WasPaused(bool paused)
     {
         if (Instance != null)
