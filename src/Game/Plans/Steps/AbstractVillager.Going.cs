@@ -97,39 +97,46 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
-        if (AnswerBreakdown(target) is { } answer)
-        {
-            StartPlan(answer);
-            return;
-        }
-
-        if (target is not null && currentObject == null)
-            SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
+        TakeUpTarget();
         if (CurrentStep != step)
             return;
         (Vector2 place, Vector3 range) = aim();
         // All seats were taken.
         if (CurrentStep != step)
             return;
+        if (place.LengthSquared() < NoPlace)
+            GoNowhere();
+        else
+            GoTo(BeforeWall(place, place + Spread(range)), step.data.miscBool);
+    }
+
+    private void TakeUpTarget()
+    {
+        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
+        if (AnswerBreakdown(target) is { } answer)
+            StartPlan(answer);
+        else if (target is not null && currentObject == null)
+            SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
+    }
+
+    private void GoNowhere()
+    {
         // Plans of the main house also run elsewhere, without their walks to its rooms.
-        if (place.LengthSquared() < NoPlace && !GameController.IsMainHouse() && CurrentStep == step)
+        if (!GameController.IsMainHouse())
         {
             StepFinished();
             return;
         }
 
-        if (place.LengthSquared() < NoPlace)
-        {
-            Log.Error($"Invalid target! Forgetting plan {step.planId} {Name} {GetBev()}");
-            GiveUp();
-            return;
-        }
+        Log.Error($"Invalid target! Forgetting plan {CurrentStep!.planId} {Name} {GetBev()}");
+        GiveUp();
+    }
 
-        place = BeforeWall(place, place + Spread(range));
+    private void GoTo(Vector2 place, bool isExact)
+    {
         InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
-        _turn = step.data.miscBool ? default : (thing, StandingRoom.IsInUse(thing, this));
-        SetDestination(step.data.miscBool ? place : StandingRoom.Find(this, place, thing), forced: false);
+        _turn = isExact ? default : (thing, StandingRoom.IsInUse(thing, this));
+        SetDestination(isExact ? place : StandingRoom.Find(this, place, thing), forced: false);
     }
 
     /// <summary>Whoever does as told and needs a broken fixture for that is answered as if they were sent to it.</summary>
