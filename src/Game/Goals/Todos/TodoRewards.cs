@@ -92,12 +92,13 @@ public static class TodoRewards
     {
         if (RoomManager.instance is not { } rooms || rooms.GetRoom(itemId, isSilent: !IsHouseUpgrade(itemId)) is not { } room)
             return;
-        if (room.TakesPlaceOfOwned())
-            ChooseRewardPopup.AskToBuild(itemId, "RewardPlaceTaken", () => rooms.RewardRoom(itemId));
-        else if (!isChosen && room.TakesPlace())
-            ChooseRewardPopup.AskToBuild(itemId, "RewardBuildNow", () => rooms.RewardRoom(itemId));
-        else
+        string? question = room.TakesPlaceOfOwned() ? "RewardPlaceTaken"
+            : !isChosen && room.TakesPlace() ? "RewardBuildNow"
+            : null;
+        if (question is null)
             rooms.RewardRoom(itemId);
+        else
+            ChooseRewardPopup.AskToBuild(itemId, question, () => rooms.RewardRoom(itemId));
     }
 
     /// <summary>Whether it is needed only once, like a room or a certificate, and owned already.</summary>
