@@ -101,12 +101,11 @@ public sealed class FirstLoadTests : GameTest
     {
         Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         string person = "0", pet = "3", stranger = "99";
-        save["behaviourCooldowns"] = JsonConvert.SerializeObject(
-            new[] { person, pet, stranger }.ToDictionary(id => id, _ => new Dictionary<string, DateTime> { ["Nap"] = Time.UtcNow.AddHours(1) }));
+        string[] all = [person, pet, stranger];
+        Dictionary<string, DateTime> cooldowns = new() { ["Nap"] = Time.UtcNow.AddHours(1) };
+        save["behaviourCooldowns"] = JsonConvert.SerializeObject(all.ToDictionary(id => id, _ => cooldowns));
         StartWith(save);
-        Assert.Equal(
-            (true, true, false),
-            (GameSave.IsBehaviourOnCooldown(person, "Nap"), GameSave.IsBehaviourOnCooldown(pet, "Nap"), GameSave.IsBehaviourOnCooldown(stranger, "Nap")));
+        Assert.Equal([person, pet], all.Where(id => GameSave.IsBehaviourOnCooldown(id, "Nap")));
     }
 
     [Fact]
