@@ -57,6 +57,9 @@ public partial class VillagerManager
 
     public int GetCaregiverCount() => villagers.Count(person => person.IsHere() && person.CareGiver);
 
+    /// <summary>Whether somebody lies in the house who isn't buried yet.</summary>
+    public bool HasDead() => villagers.Exists(person => person != null && person.IsPresent() && person.IsDead());
+
     public int GetNumberOfDeadPets() => GameSave.IsNewVillage ? 0 : Pets.Count(pet => pet.IsDead());
 
     /// <summary>Workers and guests included.</summary>

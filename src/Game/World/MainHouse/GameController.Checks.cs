@@ -33,13 +33,10 @@ public partial class GameController
     /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced.
     /// </summary>
     private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
-        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || !HasDead);
-
-    // Also while somebody mourns for them.
-    private static bool HasDead => Household.GetMortals().Exists(static person => person.IsDead());
+        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || !Household.HasDead());
 
     /// <summary>Neither over a dead person nor in an empty house.</summary>
-    internal static bool CanCelebrate => !HasDead && !(IsMainHouse() && NobodyLives());
+    internal static bool CanCelebrate => !Household.HasDead() && !(IsMainHouse() && NobodyLives());
 
     private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
 
@@ -68,9 +65,7 @@ public partial class GameController
 
         if (DeathScreenIsOpen() || AlertPop.IsShowing())
             return;
-        bool familyIsLost = NobodyLives()
-            && !isDeath
-            && Household.GetVillagerDoing("BeingDead", includeTempWorkers: false, isRandom: false, default) == null;
+        bool familyIsLost = !isDeath && NobodyLives();
         if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
             OfferNextGeneration(familyIsLost);
         else if (familyIsLost)
