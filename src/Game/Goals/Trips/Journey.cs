@@ -41,24 +41,29 @@ internal static class Journey
         FamilyTripTimer.EndTimer();
         SoundController.Play("CarVroom");
         GameSave.FamilyTripUnusedExtension = 0;
-        ReturnFunds();
         CloseWindows();
         DataStorage.instance?.ForgetTripPlans();
         GameControlAccess.GotoGame();
     }
 
-    /// <summary>
-    /// Changes what is left of the travel funds back into coins, and pays back a longer stay that the end of the game cut short.
-    /// </summary>
-    public static void ReturnFunds()
+    /// <summary>Pays back what the last trip has left: travel funds, and a longer stay that the end of the game cut short.</summary>
+    public static void PayBack()
     {
-        int extension = GameSave.FamilyTripUnusedExtension;
-        if (extension > 0 && GameSave.FamilyTripDefinitions.GetValueOrDefault(GameSave.FamilyTripLastId) is { } trip)
-        {
-            GameSave.FamilyTripUnusedExtension = 0;
-            GameSave.GainCurrency(trip.skipCooldownCostType, extension, "ExtensionRefund", trip.id);
-        }
+        ReturnFunds();
+        ReturnExtension();
+    }
 
+    private static void ReturnExtension()
+    {
+        int paid = GameSave.FamilyTripUnusedExtension;
+        if (paid <= 0 || GameSave.FamilyTripDefinitions.GetValueOrDefault(GameSave.FamilyTripLastId) is not { } trip)
+            return;
+        GameSave.FamilyTripUnusedExtension = 0;
+        GameSave.GainCurrency(trip.skipCooldownCostType, paid, "ExtensionRefund", trip.id);
+    }
+
+    private static void ReturnFunds()
+    {
         int funds = GameSave.GetCurrency(Currency.TravelFunds);
         if (funds <= 0)
             return;

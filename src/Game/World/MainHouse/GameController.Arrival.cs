@@ -7,7 +7,7 @@ public partial class GameController
     {
         if (oldScene is not (GameScenes.LOADING or GameScenes.MENU))
             ResortReport.Send("MAINHOUSE.ACCESSED", ("garbageCount", GameSave.GetMainHouseTrashCount()));
-        Journey.ReturnFunds();
+        Journey.PayBack();
         if (HUD == null)
             return;
         if (Island.instance?.FirstInView.Ref() is { } person)
