@@ -123,7 +123,7 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
-    public void Returning_to_the_menu_waits_until_everything_is_saved()
+    public void Everything_is_saved_on_the_way_to_the_menu()
     {
         GameSave.GainCurrency("CN", 5, "test", convertForHolder: true);
         World.Find<GameController>()!.GotoMenu();

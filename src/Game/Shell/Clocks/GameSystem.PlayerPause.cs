@@ -45,7 +45,6 @@ public sealed partial class GameSystem
         });
         ScreenManager.Instance.GetScreenInstance<PausingMenu>().Close();
         InputUnlock();
-        // People who are still busy would always leave something to upload. The restart stores all of it.
         if (ActiveGameControl is { GameScene: GameScenes.GAME })
             GameControlAccess.ResetGame();
         else
