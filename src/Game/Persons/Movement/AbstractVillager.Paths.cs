@@ -110,7 +110,7 @@ public abstract partial class AbstractVillager
                 .TakeWhile(static cell => cell.IsWalkable).LastOrDefault()?.WorldPosition.AsVector2() ?? place
             : place;
 
-    private protected static HvNode? NearestFree(Vector2 place) =>
+    internal static HvNode? NearestFree(Vector2 place) =>
         HvGrid.Instance.FindFloorBeside(new Vector3(place, 0), NodeSearch);
 
     private void Ask(HvNode from, Action<bool, List<HvNode>?> answer)

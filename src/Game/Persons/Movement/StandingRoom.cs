@@ -65,7 +65,7 @@ internal static partial class StandingRoom
 
     private static Vector2 FindForPerson(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker.AtLawn || target is Villager or PickupObject || FloorBeside(wanted) is not { } first)
+        if (walker.AtLawn || target is Villager or PickupObject || AbstractVillager.NearestFree(wanted) is not { } first)
             return wanted;
         Vector2 floor = first.WorldPosition.AsVector2();
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
@@ -81,16 +81,13 @@ internal static partial class StandingRoom
     /// <summary>A pet goes right up to a thing, but stops beside people.</summary>
     private static Vector2 FindForPet(AbstractVillager pet, Vector2 wanted, InteractiveObject? target)
     {
-        if (target is not (null or AbstractVillager) || FloorBeside(wanted) is not { } first)
+        if (target is not (null or AbstractVillager) || AbstractVillager.NearestFree(wanted) is not { } first)
             return wanted;
         SightScreen[] screens = [.. DepthOrder.Screens()];
         Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
         return CellsAround(first).FirstOrDefault(cell => HasRoomForPet(pet, cell.WorldPosition.AsVector2(), seats, screens))
             ?.WorldPosition.AsVector2() ?? wanted;
     }
-
-    private static HvNode? FloorBeside(Vector2 place) =>
-        HvGrid.Instance.FindFloorBeside(new Vector3(place, 0), AbstractVillager.NodeSearch);
 
     /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>
     public static Vector2? FindToLie(Villager walker, Vector2 near) =>
