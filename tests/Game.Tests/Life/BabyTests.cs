@@ -124,6 +124,18 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Events_about_the_baby_make_nobody_a_caregiver()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Tom.SetCaregiverStatus(willCaregive: false, takeBaby: false);
+        IslandEventDefinition nappies = IslandEventsManager.GetIslandEvent("RanOutOfDiapers")!;
+
+        Assert.True(nappies.canFire());
+        Assert.Equal((house.Ann, false), (nappies.getVillager(), house.Tom.CareGiver));
+    }
+
+    [Fact]
     public void Whoever_carries_babies_survives_until_they_are_born()
     {
         using var house = new MarriedCouple();

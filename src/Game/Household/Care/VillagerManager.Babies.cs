@@ -3,14 +3,16 @@ public partial class VillagerManager
 {
     public Villager? PeepCaringForBaby() => villagers.Find(person => person.IsCaringForBaby());
 
-    /// <summary>Finds a caregiver, or a person who can become one.</summary>
+    /// <summary>A caregiver whose arms are free, else whoever carries the babies.</summary>
+    public Villager? CurrentCareGiver() => FreeCareGiver() ?? PeepCaringForBaby();
+
+    /// <summary>Chooses who gets an adopted baby. If no caregiver is free, somebody else becomes one.</summary>
     public Villager? FindCareGiver()
     {
-        List<Villager> able = villagers.FindAll(person => person.IsHere() && person.CanBreed());
-        if (able.Find(person => person.CareGiver) is { } caregiver)
-            return caregiver;
-        able.FirstOrDefault()?.SetCaregiverStatus(willCaregive: true, takeBaby: false);
-        return able.FirstOrDefault();
+        Villager? chosen = FreeCareGiver() ?? villagers.Find(CanTakeBaby);
+        if (chosen is not null)
+            chosen.CareGiver = true;
+        return chosen;
     }
 
     /// <summary>Has the babies handed over to a new caregiver.</summary>
@@ -29,4 +31,8 @@ public partial class VillagerManager
         pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
         pregnant.StartPlan("DoBabyExchange");
     }
+
+    private static bool CanTakeBaby(Villager person) => person.IsHere() && person.CanBreed();
+
+    private Villager? FreeCareGiver() => villagers.Find(person => CanTakeBaby(person) && person.CareGiver);
 }

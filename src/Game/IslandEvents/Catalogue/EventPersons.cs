@@ -10,7 +10,7 @@ internal static class EventPersons
         Target_RandomTeen = _ => Household.GetRandomTeenVillager(null),
         Target_RandomToddler = _ => Household.GetRandomToddler(null),
         Target_RandomYoungChild = _ => Household.GetRandomYoungChild(null),
-        Target_Caregiver = _ => Household.FindCareGiver(),
+        Target_Caregiver = _ => Household.CurrentCareGiver(),
         Target_UsingPhone = _ => Doing("UsingPhone"),
         Target_ReadingEmail = ev => ev.reader.IfHere() ?? Doing("ReadingEmail"),
         Target_Celebrating = _ => Doing("Celebrate");
