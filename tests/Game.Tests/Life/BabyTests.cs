@@ -136,6 +136,16 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void A_student_away_is_no_caregiver_for_the_babies_at_home()
+    {
+        using var house = new MarriedCouple();
+        VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 20).LeftHouse();
+
+        Assert.False(house.Tom.SetCaregiverStatus(willCaregive: false, takeBaby: false));
+        Assert.True(house.Ann.SetCaregiverStatus(willCaregive: false, takeBaby: false));
+    }
+
+    [Fact]
     public void Whoever_carries_babies_survives_until_they_are_born()
     {
         using var house = new MarriedCouple();

@@ -33,7 +33,7 @@ public partial class Villager
         VillagerManager manager = VillagerManager.Instance;
         if (!willCaregive)
         {
-            if (manager.villagers.Count(person => person.CareGiver) <= 1)
+            if (manager.GetCaregiverCount() <= 1)
             {
                 AlertPop.ShowAlert("OneCaregiverRequired", "", Utils.Localize("OneCaregiverRequired"));
                 return true;
