@@ -43,23 +43,18 @@ public sealed class NewHouseholdTests : IDisposable
     }
 
     [Fact]
-    public void The_child_that_an_evicted_family_applied_for_is_refused_and_paid_back()
+    public void The_fee_for_a_child_comes_back_when_the_family_that_applied_is_followed_by_a_stranger()
     {
         GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
         Manager.TriggerAdoptionMenu(isChild: true, fromChildren: false, vil: null, fromCloning: false);
         World.Find<AdoptionScreen>()!.BtnAdoptHandler();
         _house.Live(1);
         Manager.EvictVillagers();
+        int coins = GameSave.GetCurrency(Currency.Coins);
         GameController.ShowNewVillagerPopup(fromChildren: false);
         World.Find<AdoptionScreen>()!.BtnAdoptHandler();
         _house.Live(5);
 
-        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddSeconds(-1);
-        Manager.CheckAdoptionTimer();
-        int coins = GameSave.GetCurrency(Currency.Coins);
-        DataStorage.ShowEmailMessage(LivingHouse.People[0]);
-
-        Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen);
         Assert.Equal(coins + DataStorage.GetStoreItem("Adoption")!.Cost, GameSave.GetCurrency(Currency.Coins));
         Assert.Equal((1, false), (LivingHouse.People.Count, GameSave.AdoptionPending));
     }

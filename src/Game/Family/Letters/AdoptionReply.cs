@@ -74,6 +74,18 @@ internal static class AdoptionReply
     {
         AnalyticSystem.ReportEvent("ADOPTION.SENT", new() { ["Success"] = false, ["FailureReason"] = reason });
         MailReader.Show(type, Letter(text, GameSave.AdoptionPendingQueue?.Save));
+        PayBack();
+    }
+
+    /// <summary>Ends the application of people who live here no more. Those who follow them get no letter about it.</summary>
+    public static void Withdraw()
+    {
+        if (GameSave.AdoptionPending)
+            PayBack();
+    }
+
+    private static void PayBack()
+    {
         if (DataStorage.GetStoreItem("Adoption") is { } fee)
             GameSave.GainCoins(fee.Cost, "AdoptionRefund", "Adoption");
         CloseApplication();

@@ -13,7 +13,11 @@ public partial class VillagerManager
         PersonRecords.GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
+        {
             GameSave.GainCoins(startingBalance, "startBalance");
+            AdoptionReply.Withdraw();
+        }
+
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         if (GameSave.DatingTimer == default)
