@@ -125,7 +125,7 @@ public sealed class NextGenerationTests : IDisposable
         _player.Click("uiHeirAccept");
         _player.Wait(1);
 
-        Assert.Equal((30, 1), (GameSave.FamilyTree.CurrentGeneration, GameSave.FamilyTree.GetFamilyRecord(0)!.id));
+        Assert.Equal((30, 2), (GameSave.FamilyTree.CurrentGeneration, GameSave.FamilyTree.OldestGeneration));
         Assert.Null(_player.TopWindow);
 
         void ChooseHead()

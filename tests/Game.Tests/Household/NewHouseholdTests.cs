@@ -39,6 +39,7 @@ public sealed class NewHouseholdTests : IDisposable
         World.Find<AdoptionScreen>()!.BtnAdoptHandler();
         _house.Live(5);
         Assert.Equal((1, coins), (LivingHouse.People.Count, SaveController.GetCurrency("CN")));
+        Assert.Equal(1, GameSave.FamilyTree.OldestGeneration);
         Assert.Empty(_house.Complaints);
     }
 

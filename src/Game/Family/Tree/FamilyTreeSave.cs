@@ -26,6 +26,12 @@ public partial class FamilyTreeSave
     [JsonIgnore]
     public int CurrentGenNoCap => uniqueTreeId;
 
+    /// <summary>
+    /// The number of the oldest record, 1 until a full tree drops its first. Each evicted family had one generation, which isn't counted.
+    /// </summary>
+    [JsonIgnore]
+    public int OldestGeneration => Math.Max(1, (GetFamilyRecord(0)?.id ?? 0) + 1 - evictionCount);
+
     private static List<FamilyRecord> Records => GameSave.FamilyRecords.GetObjects();
 
     public FamilyRecord? GetCurrentFamily() => GetFamilyRecord(Records.Count - 1);

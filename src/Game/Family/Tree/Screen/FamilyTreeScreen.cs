@@ -107,7 +107,8 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
         _container.Refill(GameSave.FamilyRecords.Where(family => family.parent1 is not null), family =>
         {
             bool isSelectable = family == current && GameSave.CloningMachine;
-            var row = FamilyTreeScreenItem.Create(family, _familyTreeScreenItems.Count + 1, isSelectable ? CloneSelected : null);
+            int generation = GameSave.FamilyTree.OldestGeneration + _familyTreeScreenItems.Count;
+            var row = FamilyTreeScreenItem.Create(family, generation, isSelectable ? CloneSelected : null);
             row.ConnectTo(_familyTreeScreenItems.LastOrDefault());
             _familyTreeScreenItems.Add(row);
             return row;
