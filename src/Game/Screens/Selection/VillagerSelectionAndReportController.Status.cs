@@ -46,6 +46,7 @@ public sealed partial class VillagerSelectionAndReportController
         currentStatus = report;
         messageText.Text = report?.GetMessage() ?? "";
         _thought.Owner.SetActive(messageText.Text.Length > 0);
+        FitThought();
     }
 
     // The oldest report that concerns the selected character or is marked important.
