@@ -37,7 +37,8 @@ internal static class RoomOccupants
             Vector2 place = one.Position.AsVector2();
             if (one.Dragging || one.ClaimedSpot != place || !footprint.Covers(one.Position) || ObjectLook.FindSeat(place) is not null)
                 continue;
-            if (one.planObject is not (null or AbstractVillager) && one.planObject != piece)
+            // Hired people would go home.
+            if (one.planObject is not (null or AbstractVillager) && one.planObject != piece && one is not Villager { IsTempWorker: true })
                 one.LosePlace();
             Vector2 free = StandingRoom.Find(one, place, target: null);
             if (HvGrid.Instance.FindFloorBeside(new Vector3(free, 0)) is { } floor)
