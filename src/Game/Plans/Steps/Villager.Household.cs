@@ -61,9 +61,9 @@ public partial class Villager
     [PlanStep("clean up")]
     public void UpdateCleanUp()
     {
-        if (CollectiblesManager.TrashCountMaid() > 0)
+        if (CollectiblesManager.FindNearestTrashMaid(Position) is { } trash)
         {
-            planObject = currentObject = CollectiblesManager.FindNearestTrashMaid(Position);
+            planObject = currentObject = trash;
             InsertPlanIntoCurrent("Sub-MaidService");
         }
         else
