@@ -283,10 +283,9 @@ public abstract partial class AbstractVillager
         else
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
-            Vector2 offset = new Vector2(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle)) * distance;
-            Vector2 place = Position.AsVector2();
+            Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
             next = grid.FindNearestNodeAt(
-                new Vector3(BeforeWall(place, place + offset), 0),
+                Position + offset,
                 cell => HvGrid.IsWalkablePredicate(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
                 NodeSearch);
         }
