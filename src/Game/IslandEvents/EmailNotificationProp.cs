@@ -67,6 +67,5 @@ public sealed class EmailNotificationProp : Component
         _emailIcon.Enabled = !_emailIcon.Enabled;
     }
 
-    private void ShowWaitingMail() =>
-        HandleEmailAdded(GameController.IsSecondHouse() ? DataStorage.GetResortEmailMessage() : DataStorage.GetEmailMessage());
+    private void ShowWaitingMail() => HandleEmailAdded(DataStorage.GetMailHere());
 }

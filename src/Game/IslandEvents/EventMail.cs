@@ -54,7 +54,7 @@ internal static class EventMail
         for (int i = 0; i < unread; i++)
             DataStorage.AddEmailMessage(EmailMessage.IslandEvent);
         if (unread == 0)
-            EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
+            DataStorage.AnnounceMail();
     }
 
     /// <summary>After a restart nothing is known of a letter but its id, so the amounts that depend on the person are drawn as well.</summary>

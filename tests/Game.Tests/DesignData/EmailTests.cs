@@ -34,7 +34,7 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
 
     [Theory]
     [InlineData("IslandEvent", "None")]
-    [InlineData("Dating IslandEvent IslandEvent", "")]
+    [InlineData("Dating IslandEvent IslandEvent", "Dating")]
     public void Clearing_pending_events_keeps_the_letters(string waiting, string told)
     {
         string[] kinds = waiting.Split(' ');

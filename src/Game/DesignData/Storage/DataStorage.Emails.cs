@@ -17,7 +17,7 @@ public sealed partial class DataStorage
             return;
 
         storage.emailMessages.Add(type);
-        EventManager.Game.OnEmailAdded(GetEmailMessage());
+        AnnounceMail();
         AnalyticSystem.ReportEvent("EMAIL.Send", "LifeEvent", type.ToString());
     }
 
@@ -27,7 +27,7 @@ public sealed partial class DataStorage
             return;
 
         storage.resortEmailMessages.Add(type);
-        EventManager.Game.OnEmailAdded(GetResortEmailMessage());
+        AnnounceMail();
         AnalyticSystem.ReportEvent("EMAIL.Send", "StoryEvent", type.ToString());
     }
 
@@ -35,6 +35,12 @@ public sealed partial class DataStorage
     public static EmailMessage GetEmailMessage() => Mailbox?.emailMessages.Find(MailReader.CanBeRead) ?? EmailMessage.None;
 
     public static EmailMessage GetResortEmailMessage() => Mailbox?.resortEmailMessages is [var first, ..] ? first : EmailMessage.None;
+
+    /// <summary>What is read next in the house that the household is in, or None.</summary>
+    public static EmailMessage GetMailHere() => GameController.IsSecondHouse() ? GetResortEmailMessage() : GetEmailMessage();
+
+    /// <summary>Lights the envelope, or puts it out.</summary>
+    internal static void AnnounceMail() => EventManager.Game.OnEmailAdded(GetMailHere());
 
     /// <summary>Whether this kind of e-mail belongs to the house that the household is in.</summary>
     public static bool CanBeReadHere(EmailMessage type) =>
@@ -59,7 +65,7 @@ public sealed partial class DataStorage
             return;
 
         storage.emailMessages.Remove(GetEmailMessage());
-        EventManager.Game.OnEmailAdded(GetEmailMessage());
+        AnnounceMail();
     }
 
     public static void ClearResortEmailMessage()
@@ -68,7 +74,7 @@ public sealed partial class DataStorage
             return;
 
         storage.resortEmailMessages.RemoveRange(0, Math.Min(1, storage.resortEmailMessages.Count));
-        EventManager.Game.OnEmailAdded(GetResortEmailMessage());
+        AnnounceMail();
     }
 
     public static void RemoveAllEmailEvents() => Mailbox?.emailMessages.RemoveAll(type => type == EmailMessage.IslandEvent);
@@ -95,8 +101,7 @@ public sealed partial class DataStorage
     {
         KeepPendingEvents(static _ => false);
         RemoveAllEmailEvents();
-        if (GetEmailMessage() == EmailMessage.None)
-            EventManager.Game.OnEmailAdded(EmailMessage.None);
+        AnnounceMail();
         EventManager.Game.OnPhoneStatusChanged(hasIncomingCall: false);
     }
 

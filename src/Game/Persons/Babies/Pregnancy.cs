@@ -37,7 +37,7 @@ internal static class Pregnancy
 
         Carry(mother, count);
         EventManager.Game.OnNewPregnancy();
-        EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
+        DataStorage.AnnounceMail();
         mother.ForceSave();
         return true;
     }
@@ -61,7 +61,7 @@ internal static class Pregnancy
         status.twins = 0;
         carrier.ForceSave();
         // An adopted baby may have waited for free arms.
-        EventManager.Game.OnEmailAdded(DataStorage.GetEmailMessage());
+        DataStorage.AnnounceMail();
         VillagerManager.Instance.UpdateAllCharacterTextures();
         GameSave.FamilyTree.UpdateCurrentFamilyRecord(-1);
         SaveController.ForceSave();

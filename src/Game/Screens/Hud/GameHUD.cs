@@ -25,7 +25,7 @@ public sealed partial class GameHUD : Component
         if (isTrip)
             ShowTrip();
         else
-            ShowHome(isMain);
+            ShowHome();
         _gotoTripButton.Initialize();
         ShowBadges();
     }
@@ -86,9 +86,9 @@ public sealed partial class GameHUD : Component
 
     protected override void OnFrame() => RefreshStats();
 
-    private void ShowHome(bool isMain)
+    private void ShowHome()
     {
-        HandleEmailAdded(isMain ? DataStorage.GetEmailMessage() : DataStorage.GetResortEmailMessage());
+        HandleEmailAdded(DataStorage.GetMailHere());
         HandlePhoneStatusChanged(DataStorage.IsPhoneRinging);
         if (ScreenManager.IsNotNull())
             TripPoints.PayOut();
