@@ -56,6 +56,16 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
         Assert.Equal($"{who}: {expected}", $"{who}: {Doing(Plan)}");
     }
 
+    [Theory]
+    [InlineData("MourningTheDead")]
+    [InlineData("MournPetGrave")]
+    public void Nobody_who_mourns_is_called_away_to_celebrate(string mourning)
+    {
+        Person("Mother").StartPlan(mourning);
+        _manager.MakeAllVillagersDoIt(Plan, 0, int.MaxValue, Any, 0);
+        Assert.Equal("Father Grandmother Boy Girl", Doing(Plan));
+    }
+
     [Fact]
     public void The_sick_crawl_where_the_others_run()
     {

@@ -6,8 +6,6 @@ using Navigation;
 // Where the dead lie, and how the family gathers.
 public partial class VillagerManager
 {
-    private static readonly string[] _mourningBehaviours = ["MourningTheDead", "MournPetGrave"];
-
     /// <summary>From a body on the ground to its mourners.</summary>
     private static readonly Vector3 s_besideBody = new(100, -50, 0);
 
@@ -64,6 +62,7 @@ public partial class VillagerManager
     }
 
     /// <summary>Whether anybody mourns: the household mourns one person at a time.</summary>
-    private bool IsMourning() =>
-        Array.Exists(_mourningBehaviours, plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
+    private bool IsMourning() => Array.Exists(
+        PersonFilters.MourningPlans,
+        plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 }

@@ -10,12 +10,11 @@ public partial class VillagerManager
     public int MakeAllVillagersDoIt(string planId, int minAge, int maxAge, VillagerGender gender, int minCandidates)
     {
         List<Villager> chosen = villagers.FindAll(person =>
-            person.IsHere()
+            person.CanJoin()
             && !person.IsHired()
             && person.DisplayAge() >= minAge
             && person.DisplayAge() < maxAge
-            && person.Is(gender)
-            && !person.HasGhostToy());
+            && person.Is(gender));
         if (chosen.Count < minCandidates)
             return 0;
         Start(chosen, planId, abort: false);
@@ -27,8 +26,8 @@ public partial class VillagerManager
     public int MakeAllVillagersDoIt(string planId, Rect withinRect, int minAge, int maxAge, VillagerGender gender)
     {
         List<Villager> chosen = villagers.FindAll(person =>
-            person.IsHere() && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge && person.Is(gender)
-            && (withinRect.Width == 0 || PtInRect(person.Position, withinRect)) && !person.HasGhostToy());
+            person.CanJoin() && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge && person.Is(gender)
+            && (withinRect.Width == 0 || PtInRect(person.Position, withinRect)));
         Start(chosen, planId, abort: false);
         return chosen.Count;
     }
@@ -63,11 +62,10 @@ public partial class VillagerManager
     public void MakeAllVillagersDo(string planId, AgeSelecter ageSelecter, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person =>
-                person.IsHere()
+                person.CanJoin()
                 && person.Is(gender)
                 && person.Is(ageSelecter)
-                && (person.IsAdult() || person.HasEmptyHands())
-                && !person.HasGhostToy()),
+                && (person.IsAdult() || person.HasEmptyHands())),
             planId, forget: clearPlansFirst);
 
     /// <param name="age">In years. A child's age selects children and able adults, an adult's age able adults, an elder's age
@@ -75,7 +73,7 @@ public partial class VillagerManager
     public void MakeAllVillagersDo(string planId, int age, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person =>
-                person.IsHere() && !person.IsSick() && person.Is(gender) && !person.HasGhostToy() && IsMeantBy(person, age)),
+                person.CanJoin() && !person.IsSick() && person.Is(gender) && IsMeantBy(person, age)),
             planId, forget: clearPlansFirst);
 
     /// <param name="chance">Percent for each, 1 to 99; other values do nothing.</param>
@@ -93,7 +91,7 @@ public partial class VillagerManager
                 continue;
             if (amount > 0 && chosen.Count == amount)
                 break;
-            if (person.IsHere() && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance) && !person.HasGhostToy())
+            if (person.CanJoin() && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance))
                 chosen.Add(person);
         }
 
@@ -104,7 +102,7 @@ public partial class VillagerManager
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
             villagers.Take(maxKids)
-                .Where(person => person.IsHere() && person.IsNotAdult() && person.HasEmptyHands() && !person.HasGhostToy())
+                .Where(person => person.CanJoin() && person.IsNotAdult() && person.HasEmptyHands())
                 .ToList(),
             planId);
 
@@ -130,9 +128,8 @@ public partial class VillagerManager
         {
             float away = Vector3.DistanceSquared(position, item.Position);
             if (away >= nearest
-                || !item.IsHere()
+                || !item.CanJoin()
                 || item.IsAtWork()
-                || item.HasGhostToy()
                 || item.GetCurrentPlanId() == "PuttingAwayGroceries")
                 continue;
             nearest = away;
@@ -143,7 +140,7 @@ public partial class VillagerManager
     }
 
     private static bool IsCompany(Villager person, int minAge, int maxAge, VillagerGender gender) =>
-        person.IsHere() && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender) && !person.HasGhostToy();
+        person.CanJoin() && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender);
 
     private bool IsMeantBy(Villager person, int age) =>
         (age < ageData.ageAdult && person.IsNotAdult() && person.HasEmptyHands())

@@ -7,6 +7,8 @@ internal static class PersonFilters
     /// <summary>The plan for the ghost girl's toy; almost nothing may interrupt it.</summary>
     public const string GhostToyPlan = "DiscoverGhostGirlToy";
 
+    public static readonly string[] MourningPlans = ["MourningTheDead", "MournPetGrave"];
+
     /// <summary>The squared distance within which two stand points count as equal.</summary>
     private const float SamePoint = 1e-10f;
 
@@ -43,6 +45,10 @@ internal static class PersonFilters
             && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), standPoint) < SamePoint);
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
+
+    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead for it.</summary>
+    public static bool CanJoin(this AbstractVillager one) =>
+        one.IsHere() && !one.HasGhostToy() && !MourningPlans.Contains(one.GetCurrentPlanId());
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
