@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Navigation;
+using Screens;
 
 namespace Game.Tests.Life;
 
@@ -39,6 +40,26 @@ public sealed class MourningTests
         Assert.Equal(("BeingDead", false), (house.Ann.GetCurrentPlanId(), house.Ann.LeavingHome()));
         house.Await(() => house.Ann == null, seconds: 90);
         Assert.NotEqual("MourningTheDead", house.Tom.GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void An_island_event_waits_for_the_burial()
+    {
+        using var player = new Player(new GameSetup { HasIslandEvents = true });
+        player.Launch();
+        Residents.Add("Ann", VillagerGender.female, 35);
+        Residents.Add("Tom", VillagerGender.male, 38);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        Villager tom = VillagerManager.Instance.villagers[1];
+        tom.Health = 0;
+        DateTime due = GameSave.IslandEventTimer = GameSystem.GetGameDateTime();
+
+        player.WaitUntil(() => player.TopWindow is DeathScreenAnimated, seconds: 120);
+        Assert.Equal(due, GameSave.IslandEventTimer);
+        player.Wait(2);
+        player.Click(Target.OnScreen(Screen.Size / 2));
+        player.WaitUntil(() => GameSave.IslandEventTimer != due, seconds: 20);
     }
 
     [Theory]

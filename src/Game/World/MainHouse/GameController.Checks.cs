@@ -158,7 +158,7 @@ public partial class GameController
 
     private static void CheckIslandEvents()
     {
-        if (Household.SelectRandomLivingVillager(adultNeeded: true, VillagerGender.none) == null)
+        if (Household.HasDead() || Household.SelectRandomLivingVillager(adultNeeded: true, VillagerGender.none) == null)
             return;
         IslandEventsManager.CheckForIslandEvent();
         ResortStoryEventsManager.CheckForStoryEvent();
