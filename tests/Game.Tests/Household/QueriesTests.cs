@@ -37,7 +37,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
         { "old people", "Grandmother", m => m.GetRandomVillager(AgeSelecter.elderly, Any) },
         { "able men", "Father", m => m.GetRandomVillager(AgeSelecter.ableAdult, VillagerGender.male) },
         { "the word for teens", "", m => m.GetRandomVillager(AgeSelecter.teen, Any) },
-        { "who can have a child", "Father Grandmother", m => m.SelectRandomLivingVillager(adultNeeded: true, Any) },
+        { "old enough for a child", "Mother Father Grandmother", m => m.SelectRandomLivingVillager(adultNeeded: true, Any) },
         { "from 30 on", "Mother Father Grandmother", m => m.SelectRandomLivingVillager(30, Any) },
         { "up to 30", "Mother Boy Baby", m => m.SelectRandomLivingVillagerbyMaxAge(30, Any) },
         { "11 to 29", "Boy", m => m.GetRandomVillagerByAges(11, 30, Any) },

@@ -69,9 +69,9 @@ public partial class VillagerManager
     public Villager? GetRandomVillagerByAges(int minAge, int maxAge, VillagerGender gender) => Any(person =>
         person.IsHere() && person.Is(gender) && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge);
 
-    /// <param name="adultNeeded">Whether the person has to be able to have children.</param>
+    /// <param name="adultNeeded">Whether the person has to be old enough to have children.</param>
     public Villager? SelectRandomLivingVillager(bool adultNeeded, VillagerGender gender) => Any(person =>
-        person.IsHere() && !person.IsHired() && person.Is(gender) && (!adultNeeded || person.CanBreed()));
+        person.IsHere() && !person.IsHired() && person.Is(gender) && (!adultNeeded || person.IsBreedableAdult()));
 
     public Villager? SelectRandomLivingVillager(int ageCutoff, VillagerGender gender) => Any(person =>
         person.IsHere() && person.Is(gender) && person.DisplayAge() >= ageCutoff);
