@@ -21,6 +21,7 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
         Person("Mother").status!.isPregnant = true;
         Person("Mother").status!.twins = 2;
         Person("Student").LeftHouse();
+        Person("Student").SaveData!.LeftHomeReason = "College";
         Person("Uncle").Health = 0;
         Person("Boy").SetSymptom(VillagerSymptom.throat);
     }
@@ -56,6 +57,13 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
             if (choose(_manager) is { } person)
                 found.Add(person.FirstName);
         Assert.True(found.SetEquals(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries)), $"{who}: {string.Join(' ', found)}");
+    }
+
+    [Fact]
+    public void An_apprentice_is_not_at_college()
+    {
+        Person("Student").SaveData!.LeftHomeReason = "Apprenticeship";
+        Assert.Null(_manager.GetRandomCollegeKid());
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public partial class VillagerManager
         Any(person => person != villagerToOmit && person.IsHere() && person.IsSick());
 
     public Villager? GetRandomCollegeKid() => Any(person =>
-        person.Exists(checkLeftHome: false) && person.IsAlive() && person.LeftHome() && person.DisplayAge() >= ageData.ageUntilLeaveHome);
+        person.Exists(checkLeftHome: false) && person.IsAlive() && person.LeftHomeFor("College"));
 
     private Villager? Any(Predicate<Villager> fits) => villagers.FindAll(fits).GetRandom();
 
