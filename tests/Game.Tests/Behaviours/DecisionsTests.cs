@@ -44,6 +44,19 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
         Assert.Equal("| Sub-WatchTVDispatch-2 WatchMoviePlanA", Decide(Ann, "WatchMovie"));
     }
 
+    [Fact]
+    public void A_child_does_not_ask_for_a_father_who_has_died()
+    {
+        Tom.Health = 0;
+        for (int i = 0; i < 10; i++)
+        {
+            Decide(Ann, "CheckAdults");
+            Assert.Equal("LookingForMommy", Ann.Plans[0].plan!.steps[1].data.miscStr);
+        }
+
+        Tom.Health = 100;
+    }
+
     [Theory]
     [InlineData("MakeCoffee")] // no machine
     [InlineData("GiggleParty")] // no room for it

@@ -82,7 +82,7 @@ internal static class CompanyDecisions
     {
         bool IsThere(VillagerGender gender) =>
             VillagerManager.Instance.villagers.Exists(other =>
-                other.Gender == gender && other.DisplayAge() >= person._ageData.ageUntilLeaveHome);
+                other.IsHere() && !other.IsHired() && other.Gender == gender && other.DisplayAge() >= person._ageData.ageUntilLeaveHome);
         bool hasMother = IsThere(VillagerGender.female), hasFather = IsThere(VillagerGender.male);
         if (!hasMother && !hasFather)
             person.GiveUp();
