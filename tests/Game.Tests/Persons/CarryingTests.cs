@@ -79,6 +79,18 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal((babies, babies), (mother.carryingObjects.Count, mother.Owner.GetAllInChildren<VillagerBaby>().Count));
     }
 
+    [Fact]
+    public void Triplets_do_not_hide_each_others_faces()
+    {
+        const float Face = 12;
+        Villager mother = MoveIn(babies: 3);
+        house.Live(0.1);
+        List<Vector3> places = mother.GetCarryingBabies().ConvertAll(static baby => baby.Transform.LocalPosition);
+        Assert.Equal(3, places.Count);
+        Assert.All(places, place => Assert.All(places.Where(other => other != place), other =>
+            Assert.True(Vector3.Distance(place, other) > Face)));
+    }
+
     [Theory]
     [InlineData(1, 2, 4, 4)]
     [InlineData(0, 3, 0, 0)]

@@ -54,12 +54,15 @@ public partial class Villager
             return;
         CarryPoint hands = _peepAnimationController.GetCarryPoint();
         bool isShowering = _peepAnimationController.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true;
+        int babies = 0;
         for (int i = 0; i < carryingObjects.Count; i++)
         {
             if (carryingObjects[i].obj == null)
                 continue;
             Transform thing = carryingObjects[i].obj.Transform;
-            thing.LocalPosition = hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
+            thing.LocalPosition = carryingObjects[i].obj is VillagerBaby
+                ? BabyPlaces.Find(hands, babies++)
+                : hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
             thing.LocalScale = thing.LocalScale with { X = hands.FlipX ? 1 : -1 };
             if (carryingObjects[i].obj is VillagerBaby)
                 thing.Owner.SetActive(!isShowering);

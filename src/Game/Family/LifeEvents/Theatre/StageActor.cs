@@ -65,7 +65,7 @@ internal sealed class StageActor : Component
         CarryPoint hands = _figure.GetCarryPoint();
         for (int i = 0; i < _babies.Length; i++)
         {
-            _babies[i].Transform.LocalPosition = hands.Position + Villager.GetCarryingObjectOffset(i, _babies.Length);
+            _babies[i].Transform.LocalPosition = BabyPlaces.Find(hands, i);
             _babies[i].Transform.LocalScale = new Vector3(hands.FlipX ? -1 : 1, 1, 1);
         }
     }
