@@ -148,6 +148,17 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(expected, Stage());
     }
 
+    [Theory]
+    [InlineData("Ann:38+ Tom:41+", "parent Ann, parent Tom")]
+    [InlineData("Ann:38+ Tom:41+ Kim:15 Ida:9 Eva:7", "child Kim, parent Ann, parent Tom, sibling Eva, sibling Ida")]
+    public void The_whole_family_stands_at_a_pets_grave(string household, string expected)
+    {
+        MoveIn(household);
+        ScreenManager.Instance.GetScreenInstance<PetDeathScreenAnimated>().Open();
+        _house.Live(0.1);
+        Assert.Equal(expected, Stage());
+    }
+
     [Fact]
     public void A_son_is_mourned_in_front_of_his_own_picture()
     {
