@@ -50,6 +50,16 @@ public sealed class LifeEventQueueTests : ScreenTest
     }
 
     [Fact]
+    public void The_dead_are_called_by_their_first_name()
+    {
+        ScreenManager.Create();
+        _queue.QueueLifeEventPending(eLifeEvent_Death, Person(3, "Anna Maria Park", VillagerGender.female), null);
+        LifeEventSave death = _queue.eventQueue[0];
+        _queue.PopLifeEventPending(peekEvent: false);
+        Assert.Equal("Anna Maria", death.targetName1);
+    }
+
+    [Fact]
     public void A_scene_that_opens_again_while_it_closes_opens_its_curtain()
     {
         ScreenManager.Create();

@@ -19,11 +19,15 @@ public partial class LifeEventQueue
     {
         Log.Info($"pop event queue {shown.lifeEvent}");
         int person = -1;
-        // A person who has left keeps the name stored with the event.
         if (shown.villagerUniqueID != -1 && VillagerManager.Present?.GetVillagerStatusByUniqueId(shown.villagerUniqueID) is { } known)
         {
             person = shown.villagerUniqueID;
             shown.targetName1 = known.FirstName;
+        }
+        else if (shown.lifeEvent != ELifeEventId.eLifeEvent_PetDeath)
+        {
+            // The dead are gone by now; only their full name is left.
+            shown.targetName1 = VillagerSave.FirstNameOf(shown.targetName1);
         }
 
         SoundController.PlayEffect("LifeEventSting");

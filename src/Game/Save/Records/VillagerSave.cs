@@ -136,15 +136,19 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
 
     /// <summary>The last of several words.</summary>
     [JsonIgnore]
-    public string LastName => name.Split(' ') is [_, .., var last] ? last : "";
+    public string LastName => LastNameOf(name);
 
     [JsonIgnore]
-    public string FirstName => name[..^LastName.Length].Trim(' ');
+    public string FirstName => FirstNameOf(name);
 
     [JsonIgnore]
     public int index => listIndex;
 
     public void SetIndex(int index) => listIndex = index;
+
+    public static string FirstNameOf(string name) => name[..^LastNameOf(name).Length].Trim(' ');
+
+    private static string LastNameOf(string name) => name.Split(' ') is [_, .., var last] ? last : "";
 
     public int CompareTo(VillagerSave? to) => to is null ? 1 : id.CompareTo(to.id);
 
