@@ -19,18 +19,20 @@ public partial class BabyScreenAnimated : AnimatedScreenBase
         [.. _newborns.Select(static child => VillagerManager.Present?.GetVillagerStatusByUniqueId(child)).OfType<VillagerSave>()];
 
     [Cheat("Show Baby Screen Animated", "ScreenManager")]
-    public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<BabyScreenAnimated>().Open();
+    public static void CheatShow()
+    {
+        BabyScreenAnimated screen = ScreenManager.Instance.GetScreenInstance<BabyScreenAnimated>();
+        screen.SetData([]);
+        screen.Open();
+    }
 
     /// <param name="newborns">Their unique ids.</param>
     public void SetData(List<int> newborns)
     {
         _newborns = newborns;
         _titleText.Text = _titleUnderText.Text = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
-    }
-
-    protected override void Layout()
-    {
-        LayOut(s_titles[0], out _titleText, out _titleUnderText, out _subtitleText);
         _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
     }
+
+    protected override void Layout() => LayOut("", out _titleText, out _titleUnderText, out _subtitleText);
 }
