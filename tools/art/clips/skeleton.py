@@ -37,8 +37,8 @@ GROUPS = {
 
 
 def order(view, R="back", L="body"):
-    """R, L: where an arm lies. back = behind the torso | wrap = upper arm as usual, forearm on the other side of the torso
-    body = before the torso | face = forearm before the head | over = whole arm before the head"""
+    """R, L: where an arm lies. back = behind the torso | body = before the torso | face = forearm before the head
+    over = whole arm before the head | wrap (L only) = forearm behind the torso, upper arm before it"""
     front = view == "front"
     a = ["under"] + (["hair", "cape"] if front else [])
     mid = [] if front else ["cape"]
@@ -46,9 +46,6 @@ def order(view, R="back", L="body"):
     U, F = "upperarmR", "forearmR"
     if R == "back":
         a += [U, F]
-    elif R == "wrap":
-        a += [U]
-        mid += [F]
     elif R == "body":
         mid += [U, F]
     elif R == "face":
