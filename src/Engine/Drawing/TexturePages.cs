@@ -72,8 +72,9 @@ public static class TexturePages
     }
 
     /// <summary>Preloads a sprite.</summary>
-    /// <returns>Whether it is loaded. Always true without a window.</returns>
-    public static bool Request(Sprite sprite) => !Find(sprite).IsEmpty || GraphicsDevice.Current is null || sprite.Info.Width == 0;
+    /// <returns>Whether it is loaded or never will be. Always true without a window.</returns>
+    public static bool Request(Sprite sprite) =>
+        !Find(sprite).IsEmpty || GraphicsDevice.Current is null || sprite.Info.Width == 0 || (sprite.Whole ?? sprite).IsBroken;
 
     /// <summary>Loads sprites in parallel and blocks until they are uploaded.</summary>
     public static void Load(IEnumerable<Sprite> sprites)

@@ -1,4 +1,6 @@
 using Engine;
+using Engine.Drawing;
+using Engine.Rigs;
 using Screens;
 using static ELifeEventId;
 
@@ -37,6 +39,26 @@ public sealed class LifeEventPicturesTests : PlayedWindow
         GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         Watch<HomeRenoScreenAnimated>("story-room");
+    }
+
+    [Fact]
+    public void Nobody_is_seen_on_stage_before_all_their_clothes_are_loaded()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 35);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        TexturePages.IsImmediate = false;
+        MarriageScreenAnimated.CheatShow();
+        Camera stage = World.FindAll<Camera>().Single(camera => camera.Transform.Parent?.Owner.Name == "Play wedding");
+        StageActor[] guests = [.. World.Find<MarriageScreenAnimated>()!.Actors];
+        Player.WaitUntil(() =>
+        {
+            Capture();
+            bool isSeen = stage.CullingMask != 0;
+            Assert.True(!isSeen || guests.All(guest => guest.Owner.GetInChildren<FigureRenderer>()!.Figure.RequestSprites()));
+            return isSeen;
+        });
     }
 
     private void Watch<T>(string name) where T : AbstractScreen

@@ -44,12 +44,8 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
 
     public override void Open()
     {
-        // An open scene may be shown again, for other people.
-        if (_play != null)
-            Perform(SceneName, Cast);
         base.Open();
-        // It may have been on its way out.
-        _curtain.IsOpen = true;
+        Perform(SceneName, Cast);
     }
 
     public override void Close()
@@ -82,8 +78,9 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
             _textureSize.Height * PixelsPerUnit,
             PixelsPerUnit);
         _targetImage.Sprite = _renderTexture.Picture;
-        Perform(SceneName, Cast);
     }
+
+    protected override void OnFrame() => _curtain.IsOpen |= _play is { IsReady: true } && !IsClosing;
 
     protected override void OnDisabled()
     {

@@ -22,9 +22,13 @@ internal sealed class Curtain : Graphic
 
     public Curtain() => TakesPointer = false;
 
-    public bool IsOpen { get; set; } = true;
+    public bool IsOpen { get; set; }
 
-    protected override void OnEnabled() => _open = 0;
+    protected override void OnEnabled()
+    {
+        _open = 0;
+        IsOpen = false;
+    }
 
     protected override void OnFrame() =>
         _open = Math.Clamp(_open + (IsOpen ? Clock.UnscaledDelta / OpenSeconds : -Clock.UnscaledDelta / CloseSeconds), 0, 1);

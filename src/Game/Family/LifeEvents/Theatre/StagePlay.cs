@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Engine.Rigs;
 using Newtonsoft.Json;
 
 namespace Screens;
@@ -22,6 +23,9 @@ internal sealed class StagePlay : Component
     private float _height;
 
     public Camera Camera { get; private init; } = null!;
+
+    /// <summary>Whether all its pictures are loaded. Until then the stage is empty, so that nobody is seen half dressed.</summary>
+    public bool IsReady { get; private set; }
 
     public static StageDesign? FindDesign(string scene) =>
         AssetBundleManager.GetAsset("stage_" + scene, typeof(string)) is string json
@@ -48,12 +52,32 @@ internal sealed class StagePlay : Component
         return (StagePlay)owner.Add(new StagePlay { Camera = camera, _height = design.Size.Y / 2 });
     });
 
-    protected override void OnWake() => Camera.OrthographicSize = _height;
+    protected override void OnWake()
+    {
+        Camera.OrthographicSize = _height;
+        Camera.CullingMask = 0;
+    }
 
     protected override void OnFrame()
     {
+        if (!IsReady && RequestPictures())
+        {
+            IsReady = true;
+            Camera.CullingMask = Layers.Everything;
+        }
+
         _time = MathF.Min(_time + Clock.UnscaledDelta / ApproachSeconds, 1);
         Camera.OrthographicSize = _height * (1 - Approach * Mathfx.SmoothStep01(_time));
+    }
+
+    private bool RequestPictures()
+    {
+        bool isReady = true;
+        foreach (SpriteRenderer picture in Owner.GetAllInChildren<SpriteRenderer>())
+            isReady &= picture.Sprite is not { } sprite || TexturePages.Request(sprite);
+        foreach (FigureRenderer actor in Owner.GetAllInChildren<FigureRenderer>())
+            isReady &= actor.Figure.RequestSprites();
+        return isReady;
     }
 
     private static void AddPicture(Transform stage, string name, int order)
