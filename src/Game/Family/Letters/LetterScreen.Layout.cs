@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Interface;
+using Engine.Text;
 
 namespace Screens;
 
@@ -66,26 +67,14 @@ public abstract partial class LetterScreen
         _paper.Owner.SetActive(true);
         _monitor.Owner.SetActive(false);
         float text = emailText.At(0, 0, TextWidth, MostText).FitText(content, LargestFont, SmallestFont, MostText);
-        float height = MathF.Max(text, LeastText), paper = AboveText + height + BelowText, top = 360 - paper / 2;
+        TextLayout written = emailText.Layout;
+        float line = written.Height / written.LineCount;
+        int lines = Math.Max(written.LineCount, (int)MathF.Ceiling(LeastText / line));
+        float paper = AboveText + lines * line + BelowText, top = 360 - paper / 2;
         _paper.At(Left, top, Width, paper);
         emailText.At(Left + Margin, top + AboveText, TextWidth, text);
         _answers.At(Left + 20, top + paper - 84, Width - 40, 60);
-
-        float line = LineHeight();
-        _rules.Refill(Enumerable.Range(0, (int)MathF.Round(height / line)), _ =>
+        _rules.Refill(Enumerable.Range(0, lines), _ =>
             Kit.Group(Kit.Tray(s_rule, 0).Bottom(1.5f)).PreferredSize(Width - 32, line));
-    }
-
-    private float LineHeight()
-    {
-        // Heights are rounded, so many lines are measured.
-        const int Lines = 20;
-        string text = emailText.Text;
-        emailText.Text = "x";
-        float one = emailText.PreferredHeight;
-        emailText.Text = string.Join('\n', Enumerable.Repeat("x", Lines + 1));
-        float line = (emailText.PreferredHeight - one) / Lines;
-        emailText.Text = text;
-        return MathF.Max(1, line);
     }
 }
