@@ -23,7 +23,7 @@ public sealed partial class HelpMenu
         new("Heir", "family-tree", "family-tree", "key"),
         new("Pets", "paw", "petfood", "paw"),
         new("Repair", "service-Plumber", "warning", "service-Plumber"),
-        new("Fire", "warning", "warning", "service-Appliance"),
+        new("Fire", "fire", "fire", "extinguisher"),
         new("Decorate", "hub-furniture", "cabinet", "tab-FurnLiving"),
         new("Room", "hub-renovate", "hub-renovate", "home"),
         new("Trip", "travel", "currency-TF", "travel"),
