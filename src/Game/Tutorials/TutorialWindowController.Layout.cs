@@ -42,7 +42,7 @@ public sealed partial class TutorialWindowController
         _window.Owner.Add<Appearing>();
         // Persons behind it can still be picked up.
         _window.Owner.Tag = "TutorialBlock";
-        return _place = Kit.Group((_guide = Kit.Group()).Pin(0, 1, -6, 104, 190, 128), _window);
+        return _place = Kit.Group((_guide = Kit.Group()).Pin(1, 1, 6, 104, 190, 128), _window);
     }
 
     private void ShowTutorialWindow(string text)
