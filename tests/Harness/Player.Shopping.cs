@@ -46,7 +46,7 @@ public sealed partial class Player
     public void Buy(string itemId)
     {
         Click(FindInStore(itemId).BuyButton);
-        Click("uiStoreBuy");
+        Click(itemId == "Adoption" ? "uiStoreApply" : "uiStoreBuy");
         WaitUntil(() => !Purchase.IsPending);
         Wait(1);
     }
