@@ -53,12 +53,15 @@ public partial class VillagerManager
             ParentCount = GameSave.FamilyTree.GetParentCount(),
             CurrentGen = GameSave.FamilyTree.CurrentGenNoCap,
         };
-        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(GameSave.TitleFlagAdoptionInfo().Timer);
+        float minutes = GameSave.TitleFlagAdoptionInfo().Timer;
+        GameSave.AdoptionTimer = GameSystem.GetGameDateTime().AddMinutes(minutes);
         GameSave.AdoptionPending = true;
 
         // The fee is spent now. While its item is held, the next start pays it back.
         EventManager.Cloud.OnCloudScriptRequest("CleanupNonConsumedItems", null);
-        string message = Utils.Localize("AdoptionApplication").Replace("[name]", status.FirstName, StringComparison.Ordinal);
+        string message = Utils.Localize("AdoptionApplication")
+            .Replace("[name]", status.FirstName, StringComparison.Ordinal)
+            .Replace("[value]", $"{minutes:0}", StringComparison.Ordinal);
         AlertPop.Show("AdoptApply", "", message, [AlertPop.OkString], (_, _) => { }, priority: false, width: 700);
     }
 
