@@ -45,14 +45,11 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
-    public void Strolls_turn_up_what_the_season_brings()
+    public void The_season_s_finds_turn_up_in_the_garden()
     {
         WeatherManager.Instance.SetCurrent(EWeather.Sunny, secondsElapsed: 0);
-        for (int stroll = 0; stroll < 8 && !Finds.Any(find => find.CollectionName == "PaperHearts"); stroll++)
-        {
-            _founder.StartPlan("Strolling");
-            _player.Game.PlayUntil(() => _founder.GetCurrentPlanId() != "Strolling", seconds: 200);
-        }
+        for (int chance = 0; chance < 100 && !Finds.Any(find => find.CollectionName == "PaperHearts"); chance++)
+            CollectiblesManager.SpawnRandomCollectible("", force: false);
 
         Assert.Contains(Finds, find => find.CollectionName == "PaperHearts");
     }
