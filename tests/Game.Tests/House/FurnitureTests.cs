@@ -349,14 +349,15 @@ public sealed class FurnitureTests : IDisposable
         }
 
         ann.planObject = tom;
-        tom.SetIdlePlan(Plans.Couple.Plan("Repairing", Plans.Couple.Wait(99)), forgetPlans: true, triggerAbort: true);
-        tom.status!.tempWorker = true;
-        tom.planObject = KitchenTableIntObject.instance;
+        VillagerManager.Instance.GetWorkerTypeAndCount("MaidService", setFocus: false, null);
+        Villager maid = Assert.Single(VillagerManager.Instance.tempWorkers);
+        maid.SetIdlePlan(Plans.Couple.Plan("Dusting", Plans.Couple.Wait(99)), forgetPlans: true, triggerAbort: true);
+        maid.PlaceOn(under);
+        maid.planObject = KitchenTableIntObject.instance;
         Assert.True(Put("CoffeeTablePine").ContentAdder!.Covers(under.WorldPosition));
-        tom.status.tempWorker = false;
 
-        Assert.Equal("Repairing", tom.GetCurrentPlanId());
-        Assert.All([ann, tom, cat], (AbstractVillager one) =>
+        Assert.Equal("Dusting", maid.GetBev());
+        Assert.All([ann, tom, cat, maid], (AbstractVillager one) =>
             Assert.True(HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(one.Position)), $"{one.Name} at {one.Position}"));
     }
 
