@@ -45,6 +45,20 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void A_tutor_teaches_on_any_free_seat()
+    {
+        Tom.StartPlan("GettingTutored");
+        KitchenTableIntObject table = KitchenTableIntObject.instance!;
+        table.IsSemaphoreFree("Seat2", "Cook");
+        table.IsSemaphoreFree("Seat3", "Guest");
+
+        Assert.Equal("|", Decide(Ann, "TutoringKid"));
+
+        table.ReleaseAllSemaphores();
+        Assert.Same(Ann, Tom.currentObject);
+    }
+
+    [Fact]
     public void A_child_does_not_ask_for_a_father_who_has_died()
     {
         Tom.Health = 0;

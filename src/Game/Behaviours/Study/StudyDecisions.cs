@@ -118,12 +118,11 @@ internal static class StudyDecisions
     private static void StudyOn(Villager person, string type, Func<int, string> planOfSeat, string otherwise) =>
         person.Append(person.TakeSeat(type, out _) ? planOfSeat(person.planSeat) : otherwise);
 
-    /// <summary>Needs two seats at the kitchen table, and somebody who waits to be taught.</summary>
+    /// <summary>Needs a free seat at the kitchen table, and somebody who waits to be taught.</summary>
     private static void TutorChild(Villager person)
     {
-        bool isSeated = KitchenTable?.IsSemaphoreFree("Seat3", person.Identifier) == true
-            && KitchenTable.IsSemaphoreFree("Seat2", person.Identifier);
-        if (!isSeated
+        person.SitAtKitchenTable();
+        if (person.planSeat < 0
             || VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default)
                 is not { } pupil)
         {
@@ -133,8 +132,6 @@ internal static class StudyDecisions
 
         pupil.currentObject = person;
         person.currentObject = pupil;
-        person.planObject = KitchenTable;
-        person.planSeat = 2;
     }
 
     private static void MakeChildsBed(Villager person)
