@@ -12,7 +12,6 @@ public sealed partial class PhoneScreenItem : Component
 
     private string _itemId = "";
     private int cost;
-    private bool _wasNeeded;
     private Button _button = null!;
     private Label _text = null!, _title = null!;
 
@@ -20,8 +19,9 @@ public sealed partial class PhoneScreenItem : Component
 
     public void BtnHandler()
     {
-        _wasNeeded = RepairCalls.IsNeeded(_itemId);
-        if (IsAffordable)
+        if (!RepairCalls.IsNeeded(_itemId))
+            Refuse("NoNeedOfRepairServices", "eOK");
+        else if (IsAffordable)
             Ask(WithValue(_itemId + "RepairServices", cost.ToString(CultureInfo.InvariantCulture)), HandleAnswer, "eSayBuy", "eCancel");
         else
             Refuse("YouCantAffordThis", "eCancel");
@@ -40,9 +40,9 @@ public sealed partial class PhoneScreenItem : Component
         if (id != Alert || button != 0 || !IsAffordable)
             return;
         // The family may have repaired it while the question was open.
-        if (_wasNeeded && !RepairCalls.IsNeeded(_itemId))
+        if (!RepairCalls.IsNeeded(_itemId))
         {
-            Refuse("DontNeedThis", "eOK");
+            Refuse("NoNeedOfRepairServices", "eOK");
             return;
         }
 

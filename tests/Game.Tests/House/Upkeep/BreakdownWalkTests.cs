@@ -115,7 +115,7 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_repair_costs_nothing_if_the_family_did_it_while_the_phone_asked()
+    public void Nobody_is_paid_who_has_nothing_to_repair()
     {
         Player.Game.Time.Advance(400);
         LetBreak("kitchensink");
@@ -126,7 +126,10 @@ public sealed class BreakdownWalkTests : HouseKeeper
         int coins = GameSave.GetCurrency(Currency.Coins);
         Player.Click("eSayBuy");
 
-        Player.WaitUntil(() => Player.SeesPartOf(Utils.Localize("DontNeedThis")));
+        Player.WaitUntil(() => Player.SeesPartOf(Utils.Localize("NoNeedOfRepairServices")));
+        Player.Click("eOK");
+        Player.Click("uiPhonePlumber");
+        Player.WaitUntil(() => Player.SeesPartOf(Utils.Localize("NoNeedOfRepairServices")));
         Assert.Equal((coins, 0), (GameSave.GetCurrency(Currency.Coins), GameSave.CalledRepairs.Count));
     }
 
