@@ -14,6 +14,8 @@ public sealed class UtilsTextTests : IDisposable
             ["Timer_Hours"] = "[2] h [1] min",
             ["Timer_Days"] = "[3] d [2] h",
             ["Timer_WholeDays"] = "[value] days",
+            ["Timer_WholeHours"] = "[value] hours",
+            ["Timer_WholeMinutes"] = "[value] minutes",
             ["Quote1"] = "First",
             ["QuoteLong"] = "never drawn",
             ["Empty"] = "",
@@ -57,6 +59,13 @@ public sealed class UtilsTextTests : IDisposable
     [InlineData("7.00:00:00", "7 days")]
     [InlineData("6.23:00:00", "06d23h")]
     public void Weeks_are_told_in_days(string span, string text) => Assert.Equal(text, Utils.GetTimeLeftText(TimeSpan.Parse(span)));
+
+    [Theory]
+    [InlineData("6.20:00:00", "7 days")]
+    [InlineData("1.05:00:00", "29 hours")]
+    [InlineData("04:00:00", "4 hours")]
+    [InlineData("00:04:39", "5 minutes")]
+    public void Sentences_tell_times_in_words(string span, string text) => Assert.Equal(text, Utils.GetTimeInWords(TimeSpan.Parse(span)));
 
     [Theory]
     [InlineData("45.03:00:00", "01m02w", "01m02w01d03h00m00s")]

@@ -31,6 +31,15 @@ public static partial class Utils
         ? Localize("Timer_WholeDays").Replace("[value]", Plain(timeLeft.Days), StringComparison.Ordinal)
         : GetShortenedTimeText(timeLeft);
 
+    /// <summary>About how long, for a sentence: "4 hours".</summary>
+    public static string GetTimeInWords(TimeSpan time)
+    {
+        (string unit, double amount) = time.TotalHours >= 48 ? ("Timer_WholeDays", time.TotalDays)
+            : time.TotalMinutes >= 90 ? ("Timer_WholeHours", time.TotalHours)
+            : ("Timer_WholeMinutes", Math.Max(2, time.TotalMinutes));
+        return Localize(unit).Replace("[value]", Plain((int)Math.Round(amount)), StringComparison.Ordinal);
+    }
+
     /// <summary>All units from the largest on, such as "02d05h07m42s".</summary>
     public static string GetFullTimeText(TimeSpan timeLeft) => string.Concat(Units(timeLeft));
 

@@ -27,14 +27,14 @@ internal static class TripTexts
         return next is null
             ? ""
             : Titled("uiTravelNext", next.TripEventDefinition!)
-                .Replace("[value]", Utils.GetTimeLeftText(next.StartDate - now), StringComparison.Ordinal);
+                .Replace("[value]", Utils.GetTimeInWords(next.StartDate - now), StringComparison.Ordinal);
     }
 
     /// <summary>The wait for the next trip, and the points on the way to the next prize.</summary>
     public static IEnumerable<string> CostOfLeaving()
     {
         if (FamilyTripController.EventDefinition is { cooldown: > 0 } offer)
-            yield return Fill("uiTripLeaveWait", "[value]", Utils.GetShortenedTimeText(TimeSpan.FromSeconds(offer.cooldown)));
+            yield return Fill("uiTripLeaveWait", "[value]", Utils.GetTimeInWords(TimeSpan.FromSeconds(offer.cooldown)));
         int points = GameSave.FamilyTripPoints;
         if (points > 0 && FamilyTripController.CurrentEventDefinition?.pointRewardsList.Find(tier => tier.points > points) is { } next)
             yield return Fill("uiTripLeavePoints", "[value]", next.points - points);
