@@ -147,8 +147,10 @@ public sealed partial class TutorialWindowController : Component
         TutorialOKButton.Owner.SetActive(!IsForced(id) || Clock.UnscaledNow - _shownAt > SecondsWithoutButton);
         // Advice for the house is of no use on a trip: it waits for the return.
         bool isHere = _scene == CurrentScene();
+        // Nothing may cover the patient for whom the player holds medicine.
+        bool isGiving = HudDisplay.IsHidden() && InventoryBar.SelectedClickable is { IsForSomebody: true };
         _place.Owner.SetActive(
-            isHere && (_explained is null ? !ScreenManager.HasOpenWindow : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained)));
+            isHere && !isGiving && (_explained is null ? !ScreenManager.HasOpenWindow : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained)));
         Place(isHere && _explained is not null ? Spot.BelowWindow
             : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);
