@@ -35,7 +35,7 @@ public static class FurnitureTemplates
         BuiltInAssets.Register("SellText", new ObjectTemplate("SellText", static () =>
         {
             var price = new SceneObject("SellText");
-            price.Add<TextRenderer>().SortingOrder = 1;
+            price.Add(new TextRenderer { SortingOrder = 1, IsSelfLit = true });
             return price;
         }));
     }
