@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Game.Tests.Life;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.House;
 
@@ -53,5 +54,30 @@ public sealed class DropTests
         house.Tom.SetPosition(new Vector3(2 * counter - middle, 0));
 
         Assert.Same(house.Tom, GameController.WithinPointOfInterest(house.Ann.Transform));
+    }
+
+    [Theory]
+    [InlineData("KitchenTable", 0)]
+    [InlineData("KitchenTable", 62)]
+    [InlineData("CouchFurn", 62)]
+    [InlineData("AdultBedFurn", 0)]
+    [InlineData("AdultBedFurn", 62)]
+    public void A_partner_takes_the_drop_from_the_seat_below(string seat, float fromRingToHand)
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject thing = World.FindAll<InteractiveObject>().First(one => one.ObjectType == seat);
+        (house.Tom.Energy, house.Tom.Hunger) = (10, 90);
+        thing.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true);
+        Assert.True(house.LiveUntil(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300));
+        house.Live(1);
+        house.Tom.Hunger = 10;
+
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        Vector2 aim = house.Tom.MyCollider!.Area.Centre - new Vector2(0, fromRingToHand);
+        house.Ann.SetPosition(new Vector3(aim, 0) - VillagerSelectionAndReportController.DragOffset);
+        Assert.Same(house.Tom, GameController.WithinPointOfInterest(house.Ann.Transform));
+        house.Ann.StopDrag();
+
+        house.Await(() => house.Tom.GetCurrentPlanId() == "GoInHouseTarget" || house.Ann.GetCurrentPlanId() == "GoInHouseTarget", 30);
     }
 }

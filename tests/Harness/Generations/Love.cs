@@ -24,10 +24,6 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
             || IsSomethingBroken)
             return;
 
-        // Whoever is dropped on a person at a desk gets to work there instead.
-        Play.Send(other, Furnishing.Clearing);
-        // A tent may stand there by now.
-        Await(() => !other.IsHidden(), 90);
         Play.Send(one, other);
         Play.Pass(2);
         Await(() => IsBabyExpected || !s_embrace.Contains(one.GetCurrentPlanId()), 240);

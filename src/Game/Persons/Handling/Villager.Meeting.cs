@@ -30,6 +30,21 @@ public partial class Villager
         return other is Villager person && Meet(person);
     }
 
+    /// <summary>Whether somebody who is held over them is meant for them rather than for the thing that they use.</summary>
+    public bool IsAwaiting(Villager other)
+    {
+        if (villagerType == VillagerType.guest)
+            return true;
+        if (Health <= 0 || other.Health <= 0)
+            return false;
+        if ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver))
+            return true;
+        // Partners also share a bed only to sleep.
+        bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
+        return VillagerManager.Instance.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
+            && (!isAsleep || GameSave.CurrentBabyTimer >= TimeSpan.Zero);
+    }
+
     public override void InteractionAborted(InteractiveObject other)
     {
         if (other is Villager)

@@ -5,7 +5,7 @@ using Engine;
 public partial class Villager
 {
     /// <summary>The hand holds a grown person by the collar, this far above the place where the feet would land.</summary>
-    private const float CollarHeight = 62;
+    internal const float CollarHeight = 62;
 
     private bool GetsItem => !IsTempWorker && this.LivesHere() && InventoryBar.SelectedClickable != null;
 

@@ -23,27 +23,36 @@ public partial class GameController
     public static Vector3 LandingPoint(Transform peepTransform) =>
         peepTransform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset);
 
-    /// <summary>What is at the landing point, in the order in which it takes a drop: things, front to back, then characters.</summary>
+    /// <summary>
+    /// What is at the landing point, in the order in which it takes a drop: things, front to back, then characters. A person for whom
+    /// the dragged one is meant comes alone.
+    /// </summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
+        if (FindAwaiting(peepTransform, at) is { } person)
+            return [person];
+
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
-        // In a furnished house somebody always stands beside a thing, and a couple would never meet.
-        if (hits.Find(thing => thing is Villager person && IsPartner(peepTransform, person)) is Villager partner
-            && !hits.Exists(thing => thing == partner.planObject || thing == partner.GetCurrentObject))
-            return [partner];
-
         // The chairs in front of a table or desk stick out of its outline.
         return (hits.Count > 0 ? hits : ThingsWithChairAt(at).Where(placedCounts))
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
 
-    private static bool IsPartner(Transform dragged, Villager person) =>
-        VillagerManager.Instance.GetParentVillagers() is { Length: 2 } couple
-        && couple.Contains(person) && couple.Any(one => one != person && one.Transform == dragged);
+    /// <summary>Somebody under the hand or the ring for whom the dragged person is meant, whatever they sit or lie on.</summary>
+    private static Villager? FindAwaiting(Transform dragged, Vector2 ring)
+    {
+        if (dragged.Owner.Get<Villager>() is not { } held)
+            return null;
+        Rect body = Rect.FromCorners(ring, ring + new Vector2(0, Villager.CollarHeight));
+        return VillagerManager.Instance.Everybody
+            .Where(person => person != held && !person.IsHidden() && person.MyCollider?.Area.Overlaps(body) == true)
+            .Where(person => person.IsAwaiting(held))
+            .MinBy(person => Vector2.Distance(person.MyCollider!.Area.Centre, body.Centre));
+    }
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
