@@ -114,6 +114,10 @@ public partial class RoomManager
         _ => true,
     };
 
+    /// <summary>Whether builders are about to put a room here.</summary>
+    public bool IsBuildingSite(Vector3 place) => rooms.Exists(room => room.IsWaitingForBuilders
+        && room.adder.Ref()?.Owner.GetInParents<PolygonCollider>()?.Contains(place.AsVector2()) == true);
+
     public bool HaveSecondBathroom() => Array.FindAll(bathroomIds, IsRoomActive).Length > 1;
 
     /// <summary>Takes a free shower, toilet or sink.</summary>

@@ -104,7 +104,13 @@ public partial class FMapGridAdder
     }
 
     private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot) =>
-        IsGridBlockValid(origin, block, GetFacingDirection()) && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot);
+        IsGridBlockValid(origin, block, GetFacingDirection()) && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot)
+        && !IsOnBuildingSite(spot);
+
+    /// <summary>The finished room would put it back into its box.</summary>
+    private bool IsOnBuildingSite(Vector3 spot) => RoomManager.instance is { } rooms
+        && (_placeableInteractive.Ref()?.GetBlockingActionPoints() ?? []).Prepend(Vector3.Zero)
+            .Any(point => rooms.IsBuildingSite(spot + point));
 
     /// <summary>
     /// Copies of an item are told apart by their position. The grid allows it, because a footprint tests other cells than it marks.
