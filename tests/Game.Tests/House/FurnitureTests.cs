@@ -279,7 +279,7 @@ public sealed class FurnitureTests : IDisposable
         InteractiveObject gate = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "FrontGate");
         Vector2 opening = gate.Owner.Get<Collider>()!.Area.Centre;
         bool[] offers = [.. Enumerable.Range(0, 12).Select(step => IsOffered(below: 10 * step))];
-        Assert.Contains(true, offers);
+        Assert.True(offers[0], "the opening belongs to the gate");
 
         bool IsOffered(int below)
         {
@@ -295,6 +295,20 @@ public sealed class FurnitureTests : IDisposable
             _house.Live(1);
             return isOffered;
         }
+    }
+
+    [Fact]
+    public void Nothing_fits_where_builders_are_at_work()
+    {
+        Room deck = RoomManager.instance!.GetRoom("Room8_BackDeck_Large", isSilent: false)!;
+        PlaceableInteractiveObject table = FurnishedHouse.Take("CoffeeTablePine");
+        table.SetPosition(new Vector3(deck.adder!.Owner.GetInParents<PolygonCollider>()!.Area.Centre, 0));
+        Assert.True(table.IsValidDrop(out _));
+
+        RoomManager.instance.TurnRoomOn(deck.roomID, noWorkers: false);
+        _house.Live(1);
+
+        Assert.False(table.IsValidDrop(out _));
     }
 
     [Fact]

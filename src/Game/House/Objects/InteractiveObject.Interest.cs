@@ -148,8 +148,9 @@ public partial class InteractiveObject
     public bool IsOverGarbage()
     {
         Vector2 point = GetCenterOfSprite();
-        return Colliders.At(ColliderSet.Placed, point).Concat(Colliders.At(ColliderSet.House, point))
-            .Any(hit => hit.Owner.Get<InteractiveObject>() is { Identifier: "OutdoorTrash" or "FrontGate" });
+        // The gate's opening belongs to it.
+        return Island.instance?.GetInteractiveObjects().Exists(thing => thing is { Identifier: "OutdoorTrash" or "FrontGate" }
+            && thing.Owner.Get<Collider>() is { Answers: true } shape && shape.Area.Contains(point)) == true;
     }
 
     private BoxCollider? FindCollider()
