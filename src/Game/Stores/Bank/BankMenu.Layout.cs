@@ -49,7 +49,7 @@ public sealed partial class BankMenu
         title.VerticalAlign = 0.5f;
         return Kit.Tray(null, 18,
             face.Pin(0, 0.5f, 12, 0, 48, 48),
-            title.Fill(74, 3, 112, 3),
+            title.Fill(68, 3, 104, 3),
             Kit.Picture("coin").Pin(1, 0.5f, -70, 0, 34, 34),
             Kit.Text(NumberFormatting.FormatNumberWithSuffix(earner.Salary, shorten: true), 23).Right(62, 6)).PreferredSize(294, 66);
     }
