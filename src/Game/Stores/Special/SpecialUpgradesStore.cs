@@ -45,7 +45,7 @@ public class SpecialUpgradesStore : GenericStoreMenu
             Kit.Surface(Surfaces.Inked(Colour.Parse("#D9AE7C"), 15)).Fill(22, 22, 22, 22),
             (Scroller = Kit.Strip(columns: 4, rows: 2, 234, 242, 18)).At(55, 42, 990, 502)).At(90, 78, 1100, 580),
         Kit.Sign(Title, 640, 48, 280),
-        Kit.Coins().At(140, 625, 140, 34),
+        Kit.Coins().At(130, 66, 140, 34),
         Kit.Close(Close).At(1163, 61, 42, 42)));
 
     /// <returns>The text key of the reason why the item is of no use now, or null.</returns>
