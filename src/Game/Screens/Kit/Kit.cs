@@ -47,7 +47,7 @@ public static partial class Kit
         return grid.With(children);
     }
 
-    /// <summary>A horizontal or vertical scroll view.</summary>
+    /// <summary>A horizontal or vertical scroll view; a vertical one has a scroll bar within its right edge.</summary>
     public static ScrollView Scroll(bool isHorizontal, LayoutGroup content)
     {
         ScrollView view = Make<ScrollView>("Scroll");
@@ -62,7 +62,7 @@ public static partial class Kit
         (rect.AnchorMin, rect.AnchorMax) = isHorizontal ? (Vector2.Zero, new Vector2(0, 1)) : (new Vector2(0, 1), Vector2.One);
         rect.SizeDelta = rect.AnchoredPosition = Vector2.Zero;
         view.Content = rect;
-        return view;
+        return isHorizontal ? view : view.With(ScrollBar.Create(view));
     }
 
     public static Image Picture(string name, bool keepsAspect = true) => Picture((Sprite?)null, keepsAspect).Show(name);

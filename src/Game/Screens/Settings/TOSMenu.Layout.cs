@@ -30,11 +30,13 @@ public sealed partial class TOSMenu
 
     private RectTransform Layout()
     {
-        body = Kit.Paragraph("", 18);
+        StackLayout text = Kit.Column(12, body = Kit.Paragraph("", 18));
+        // The scroll bar stands beside it.
+        text.Padding = new Padding(0, 0, 12, 0);
         return Kit.Sheet(_paper = Kit.Paper(Theme.Paper, 4, 0,
             (header = Kit.Title("", 34)).Top(44, 40, 30, 30),
             Kit.Shape(s_wave).Pin(0.5f, 1, -120, -90, 0, 0),
-            Kit.Scroll(isHorizontal: false, Kit.Column(12, body)).Fill(46, Above, 46, Below),
+            Kit.Scroll(isHorizontal: false, text).Fill(46, Above, 34, Below),
             Kit.Row(14,
                 _fullText = Kit.Button("uiTermsPrivacy", Theme.Sand, PrivacyPolicy, size: 18).PreferredSize(240, 56),
                 Kit.Button("uiTermsClose", Theme.Teal, Close, "check-light").PreferredSize(284, 62).Grows()).Bottom(64, 34, 40, 40),
