@@ -16,7 +16,9 @@ internal static class FamilyTreeBranch
     /// <param name="head">Its lower end.</param>
     public static RectTransform Create(Vector2 child, Vector2 head)
     {
-        Vector2[] corners = [child, child with { Y = Crossing }, head with { Y = Crossing }, head];
+        // Its round end must not cover the child's name.
+        Vector2 start = child + new Vector2(0, LineWidth / 2 + Outline);
+        Vector2[] corners = [start, child with { Y = Crossing }, head with { Y = Crossing }, head];
         return Kit.Group([.. Segments(corners, Theme.Ink, LineWidth / 2 + Outline), .. Segments(corners, Theme.Leaf, LineWidth / 2)])
             .Named("Branch").Fill();
     }

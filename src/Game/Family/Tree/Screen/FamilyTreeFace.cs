@@ -10,7 +10,10 @@ public sealed class FamilyTreeFace : Component
 {
     public const float Width = 80, Height = 90;
 
-    private const float Radius = 33;
+    private const float Radius = 33, NameWidth = 78;
+
+    /// <summary>Persons stand further apart than pets, so that a long name has room.</summary>
+    private const float LongNameWidth = 110;
 
     private static readonly Colour s_ofTheDead = Colour.Parse("#DDD6E2");
 
@@ -34,10 +37,14 @@ public sealed class FamilyTreeFace : Component
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
         Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
-        return face.Tooltip(record.Name).With(
+        float nameWidth = Math.Clamp(name.Measure().Preferred.X + 12, NameWidth, record is PetRecord ? NameWidth : LongNameWidth);
+        bool isDead = IsDead(record);
+        string tooltip = isDead ? Utils.Localize("uiTreeDead").Replace("[name]", record.Name, StringComparison.Ordinal) : record.Name;
+        return face.Tooltip(tooltip).With(
             face._highlight = Kit.Tray(Theme.Mustard, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
             portrait.Pin(0.5f, 1, 0, 0, 2 * Radius, 2 * Radius),
-            Kit.Surface(Surfaces.Inked(Theme.Paper, 11, 2), name.Fill(4, 0, 4, 0)).Bottom(22, 0, 1, 1),
+            isDead ? Kit.Picture("mood-PassedAway").Pin(0.5f, 1, 27, 9, 36, 36) : null,
+            Kit.Surface(Surfaces.Inked(Theme.Paper, 11, 2), name.Fill(2, 0, 2, 0)).Pin(0.5f, 0, 0, 0, nameWidth, 22),
             face._role = Kit.Text("", 15, align: TextAlign.Centre).Bottom(20, -22, -4, -4));
     }
 
@@ -67,9 +74,11 @@ public sealed class FamilyTreeFace : Component
         card.Open();
     }
 
+    private static bool IsDead(IDisplayableRecord record) => record is VillagerRecord { isDead: true } or PetRecord { isDead: true };
+
     private static Colour BackgroundOf(IDisplayableRecord record) => record switch
     {
-        VillagerRecord { isDead: true } or PetRecord { isDead: true } => s_ofTheDead,
+        _ when IsDead(record) => s_ofTheDead,
         VillagerRecord person => Theme.HeadOf(person.uniqueID % 2 == 0 ? Accent.Post : Accent.Shop),
         _ => Theme.HeadOf(Accent.Family),
     };
