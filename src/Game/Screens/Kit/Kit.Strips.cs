@@ -17,7 +17,7 @@ public static partial class Kit
         strip.Rows = rows;
         strip.Cell = new Vector2(cellWidth, cellHeight);
         strip.Spacing = spacing;
-        strip.Margin = new Vector2(MathF.Max(0, spacing - 3), 26);
+        strip.Margin = new Vector2(MathF.Max(0, spacing - 5), 26);
         ScrollView view = strip.ScrollRect = Make<ScrollView>("Scroll");
         view.IsHorizontal = view.IsClamped = true;
         view.IsVertical = false;
