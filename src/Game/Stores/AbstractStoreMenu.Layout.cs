@@ -10,6 +10,8 @@ public abstract partial class AbstractStoreMenu
     /// <summary>Shows the description of the main panel, if the layout has a line for it.</summary>
     protected Label? _description;
 
+    private string? _mainItem;
+
     protected virtual ShopColours Colours => new(Accent.Shop, Colour.Parse("#F9E6C4"), Colour.Parse("#E2B27A"));
 
     /// <summary>Makes one empty panel. Override it to give the items another look.</summary>
@@ -21,19 +23,21 @@ public abstract partial class AbstractStoreMenu
         Kit.Window(Colours.Accent, 130,
             Kit.Group(Kit.Wallpaper(Colours.Wall, Colours.Floor, 0.68f)).Fill(3, 124, 3, 26),
             Kit.Tray(Colours.Floor, 25).Bottom(60, 3, 3, 3),
-            (Scroller = Kit.Strip(columns: 5, rows: 1, 181, 318, 17)).At(63, 152, 973, 318),
+            (Scroller = Kit.Strip(columns: 5, rows: 1, 178.6f, 318, 20)).At(63, 152, 973, 318),
             (_description = Kit.Note("", 18, align: TextAlign.Centre)).Bottom(28, 60, 30, 30),
             Kit.Coins().At(42, 520, 140, 34)).With(extras).At(90, 96, 1100, 572),
         Kit.Awning(title, awning, 76, 70, 1128),
         Kit.Close(Close).At(1163, 53, 42, 42));
 
-    /// <summary>The panel under the pointer is the main one, or else the first that can be bought.</summary>
+    /// <summary>The panel under the pointer is the main one, or else the last that was, or else the first that can be bought.</summary>
     protected override void OnLateFrame()
     {
         if (Scroller == null)
             return;
         List<StorePanel> panels = [.. Scroller.Visible<StorePanel>()];
-        StorePanel? main = panels.Find(panel => panel.IsHovered) ?? panels.Find(panel => panel.IsForSale) ?? panels.FirstOrDefault();
+        StorePanel? main = panels.Find(panel => panel.IsHovered) ?? panels.Find(panel => panel.StoreItem.Id == _mainItem)
+            ?? panels.Find(panel => panel.IsForSale) ?? panels.FirstOrDefault();
+        _mainItem = main?.StoreItem.Id;
         foreach (StorePanel panel in Scroller.Views<StorePanel>())
             panel.IsMain = panel == main;
         _description?.Text = main?.Description ?? "";
