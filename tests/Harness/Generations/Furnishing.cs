@@ -15,8 +15,6 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     /// <summary>How far a piece stays from what belongs to the house, so that nobody is dropped on the one instead of the other.</summary>
     private const int Clearance = 170;
 
-    private static readonly Vector2 s_lawn = new(2100, 1500);
-
     private static readonly string[] s_tabs = ["Living", "Household", "Leisure", "Kids", "Outdoor", "Decor"];
 
     private readonly HashSet<string> _misfits = [];
@@ -25,10 +23,6 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
 
     /// <summary>Free places in the garden.</summary>
     public static IEnumerable<Vector2> Meadow => Free(new Vector2(1700, 1250), new Vector2(2500, 1750));
-
-    /// <summary>The free place in the garden farthest from any furniture, where somebody who is dropped uses nothing.</summary>
-    public static Vector2 Clearing => Meadow.DefaultIfEmpty(s_lawn).MaxBy(static spot =>
-        Placed.GetAllFurniture().Select(piece => Vector2.Distance(PlaceOf(piece), spot)).DefaultIfEmpty().Min());
 
     private static FurnitureOnMapManager Placed => FurnitureOnMapManager.Instance;
 
