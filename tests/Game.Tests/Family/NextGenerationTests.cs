@@ -57,7 +57,7 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
-    public void An_unborn_heir_is_announced_though_the_player_left_at_the_death()
+    public void An_unborn_heir_is_announced_until_the_player_has_read_it()
     {
         _player.Launch();
         Residents.Add("Rosa Marlow", VillagerGender.female, 28);
@@ -71,6 +71,8 @@ public sealed class NextGenerationTests : IDisposable
         gus.Health = 0;
         gus.UpdateRecordDeath();
         _player.WaitUntil(() => _player.TopWindow is DeathScreenAnimated, 20);
+        _player.ComeBackAfter(TimeSpan.Zero);
+        _player.WaitFor("eTipStartNewGenerationUnborn", 20);
         _player.ComeBackAfter(TimeSpan.Zero);
 
         _player.WaitFor("eTipStartNewGenerationUnborn", 20);

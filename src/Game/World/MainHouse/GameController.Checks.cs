@@ -8,7 +8,7 @@ public partial class GameController
     private const int MostInterestDays = 2;
     private const int MinutesBetweenReminders = 3;
 
-    /// <summary>Saved, as the player may leave before it is shown.</summary>
+    /// <summary>Saved, as the player may leave before it is read.</summary>
     private static bool needNextGenShown
     {
         get => GameSave.FamilyTree.isNextGenerationDue;
@@ -98,9 +98,8 @@ public partial class GameController
 
     private void AnnounceNextGeneration()
     {
-        ShowNotice("StartNewGen", NextGenerationMessage(), () => { });
+        ShowNotice("StartNewGen", NextGenerationMessage(), () => needNextGenShown = false);
         NewMenuController.instance?.openFamilyTreeMenu();
-        needNextGenShown = false;
         _nextReminder = GameSystem.GetGameDateTime().AddMinutes(MinutesBetweenReminders);
     }
 
