@@ -70,6 +70,7 @@ public sealed class LifeEventQueueTests : ScreenTest
         Tick(0.2f);
 
         scene.Open();
+        Tick(0.1f);
 
         Assert.True(scene.Owner.GetInChildren<Curtain>()!.IsOpen);
     }
