@@ -11,7 +11,7 @@ public sealed class FamilyTreeLookTests : PlayedWindow
     public void Everybody_on_the_tree_has_a_portrait_and_the_heir_comes_through_the_door()
     {
         Player.Launch();
-        Ancestors.Add(generations: 2, children: 8, pets: 3);
+        Ancestors.Add(generations: 2, children: 11, pets: 3);
         Residents.Add("Rosa Marlow", VillagerGender.female, 40);
         Residents.Add("Lina Marlow", VillagerGender.female, 9);
         Residents.SkipOpening();

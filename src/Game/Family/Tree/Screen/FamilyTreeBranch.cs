@@ -12,13 +12,17 @@ internal static class FamilyTreeBranch
     /// <summary>Where it runs across: just inside the lower row, clear of the names above.</summary>
     private const float Crossing = 10;
 
+    /// <summary>How far below a child it turns that has brothers and sisters below it.</summary>
+    private const float Turn = 7;
+
     /// <param name="child">Its upper end, from the lower row's upper left corner; y is downwards.</param>
     /// <param name="head">Its lower end.</param>
     public static RectTransform Create(Vector2 child, Vector2 head)
     {
         // Its round end must not cover the child's name.
         Vector2 start = child + new Vector2(0, LineWidth / 2 + Outline);
-        Vector2[] corners = [start, child with { Y = Crossing }, head with { Y = Crossing }, head];
+        float across = child.Y < -FamilyTreeFace.Height ? child.Y + Turn : Crossing;
+        Vector2[] corners = [start, child with { Y = across }, head with { Y = across }, head];
         return Kit.Group([.. Segments(corners, Theme.Ink, LineWidth / 2 + Outline), .. Segments(corners, Theme.Leaf, LineWidth / 2)])
             .Named("Branch").Fill();
     }

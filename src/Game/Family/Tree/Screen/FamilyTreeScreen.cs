@@ -122,13 +122,14 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
     }
 
     // A full tree has hundreds of portraits, each a file: a row is filled only when it comes into view.
+    // The vine of an heir reaches up to three lines above it.
     private void ShowVisibleRows()
     {
         Rect view = _scroll.View.WorldRect;
         foreach (FamilyTreeScreenItem row in _familyTreeScreenItems)
         {
             Rect place = row.Rect().WorldRect;
-            row.SetVisible(place.MaxY + place.Height > view.Y && place.Y < view.MaxY);
+            row.SetVisible(place.MaxY + 3 * place.Height > view.Y && place.Y < view.MaxY);
         }
     }
 

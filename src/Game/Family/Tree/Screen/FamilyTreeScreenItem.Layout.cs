@@ -22,12 +22,11 @@ public sealed partial class FamilyTreeScreenItem
 
     private float Height => Top + LineHeight * (LineOfChild(_children.Count - 1) + 1);
 
-    private static int LineOfChild(int index) => index < ChildrenInLine ? 0 : 1 + (index - ChildrenInLine) / (ChildrenInLine - 1);
+    private static int LineOfChild(int index) => index / ChildrenInLine;
 
-    /// <summary>The middle of the child's upper edge. Lower lines are offset, so that a connector passes between two children.</summary>
-    private static Vector2 PlaceOfChild(int index) => LineOfChild(index) is > 0 and var line
-        ? new Vector2(FirstChild + ((index - ChildrenInLine) % (ChildrenInLine - 1) + 0.5f) * Step, Top + line * LineHeight)
-        : new Vector2(FirstChild + index * Step, Top);
+    /// <summary>The middle of the child's upper edge.</summary>
+    private static Vector2 PlaceOfChild(int index) =>
+        new(FirstChild + index % ChildrenInLine * Step, Top + LineOfChild(index) * LineHeight);
 
     /// <summary>The lower edge of a child, seen from the top of the next row.</summary>
     private Vector2 AnchorOfChild(int index) => PlaceOfChild(index) + new Vector2(0, FamilyTreeFace.Height - Height);
