@@ -12,6 +12,9 @@ internal sealed record RepairService(string Id, string Job, VillagerType Worker,
     public static readonly RepairService Computer = new("Computer", "ComputerRepair", VillagerType.computerRepair);
     public static readonly RepairService CableTV = new("CableTV", "TechFixingCable", VillagerType.cableRepair);
 
+    /// <summary>Whoever repairs the computer also brings back the internet.</summary>
+    public bool Mends(Breakdown breakdown) => breakdown.Service == this || (this == Computer && breakdown.Service == Internet);
+
     /// <summary>In the order of the phone book.</summary>
     public static IReadOnlyList<RepairService> All { get; } = [Plumber, Appliance, Exterminator, Internet, Computer, CableTV];
 }

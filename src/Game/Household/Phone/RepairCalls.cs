@@ -9,8 +9,11 @@ public static class RepairCalls
     public static int? PriceOf(string service) =>
         GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
-    /// <summary>Whether anything is broken that this service repairs.</summary>
-    public static bool IsNeeded(string service) => Breakdowns.All.Any(breakdown => breakdown.Service?.Id == service && breakdown.IsActive);
+    /// <summary>Whether something is broken for which nobody of this service has been called yet.</summary>
+    public static bool IsNeeded(string service) =>
+        RepairService.All.FirstOrDefault(one => one.Id == service) is { } called
+        && Breakdowns.All.Count(breakdown => breakdown.IsActive && called.Mends(breakdown))
+            > GameSave.CalledRepairs.Count(job => job == called.Job);
 
     public static void SpawnRepairPerson(string service)
     {

@@ -162,6 +162,7 @@ public sealed class BreakdownWalkTests : HouseKeeper
         GameSave.SetCurrency(Currency.Coins, 50);
         CallRepair("Appliance");
         Assert.Equal(["ApplianceRepair"], GameSave.CalledRepairs);
+        Assert.False(RepairCalls.IsNeeded("Appliance"));
 
         Player.ComeBackAfter(TimeSpan.FromMinutes(30));
         Assert.True(IsBroken);
