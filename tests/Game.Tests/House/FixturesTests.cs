@@ -217,6 +217,21 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.Empty(_house.Complaints);
     }
 
+    [Fact]
+    public void Groceries_do_not_stay_on_the_table_while_everybody_mourns()
+    {
+        ClearTable();
+        foreach (Villager person in LivingHouse.People)
+            person.StartPlan("MourningTheDead");
+        InventoryBar.SelectedClickable = (ClickableItem)new SceneObject("Bag").Add(Groceries.For("GoodGroceries2")!);
+        _house.Live(0.1);
+
+        Tap(Find("KitchenTable"));
+
+        InventoryBar.SelectedClickable = null;
+        Assert.False(Find("KitchenTable").PropIsActive("Groceries"));
+    }
+
     [Theory]
     [InlineData("PetFoodBag", "Sub-PuttingAwayPetFood")]
     [InlineData("Groceries4", "Sub-PuttingAwayGroceries-Adult")]

@@ -21,7 +21,7 @@ public partial class KitchenTableIntObject
         updatingFood = true;
         CountOrganic(bag);
         Feed(bag);
-        VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
+        int helpers = VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
         AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>
         {
             ["ItemId"] = bag.itemID,
@@ -29,7 +29,9 @@ public partial class KitchenTableIntObject
         });
         SoundController.Play("GroceriesDown");
         Store(bag);
-        PutDown(bag);
+        // Nobody would put it away while all mourn.
+        if (helpers > 0)
+            PutDown(bag);
         bag.Consume();
     }
 
