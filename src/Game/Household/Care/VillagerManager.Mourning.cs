@@ -62,7 +62,7 @@ public partial class VillagerManager
     }
 
     /// <summary>Whether anybody mourns: the household mourns one person at a time.</summary>
-    private bool IsMourning() => Array.Exists(
+    internal bool IsMourning() => Array.Exists(
         PersonFilters.MourningPlans,
         plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 }

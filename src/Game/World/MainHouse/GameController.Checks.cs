@@ -157,7 +157,8 @@ public partial class GameController
 
     private static void CheckIslandEvents()
     {
-        if (Household.HasDead() || Household.SelectRandomLivingVillager(adultNeeded: true, VillagerGender.none) == null)
+        if (Household.HasDead() || Household.IsMourning()
+            || Household.SelectRandomLivingVillager(adultNeeded: true, VillagerGender.none) == null)
             return;
         IslandEventsManager.CheckForIslandEvent();
         ResortStoryEventsManager.CheckForStoryEvent();
