@@ -22,11 +22,11 @@ public partial class VillagerManager
             villagers.Find(person => person.IsHere() && person.IsCaringForBaby())?.StartPlan("DoBabyExchange");
     }
 
-    /// <summary>Hands the babies of a pregnant caregiver to somebody else.</summary>
+    /// <summary>Has whoever carries a baby hand it to another caregiver.</summary>
     public void ChangeCareGiver()
     {
-        List<Villager> caregivers = villagers.FindAll(person => person.IsHere() && person.IsAdult() && person.CareGiver);
-        if (caregivers.Count < 2 || caregivers.FindLast(person => person.IsPregnant()) is not { } pregnant)
+        if (villagers.FindLast(person => person.IsHere() && person.IsPregnant()) is not { } pregnant
+            || !villagers.Exists(person => person != pregnant && person.IsHere() && person.IsAdult() && person.CareGiver))
             return;
         pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
         pregnant.StartPlan("DoBabyExchange");
