@@ -35,14 +35,16 @@ public partial class Villager
     {
         if (villagerType == VillagerType.guest)
             return true;
-        if (Health <= 0 || other.Health <= 0)
+        if (Health <= 0 || other.Health <= 0 || !IsOfTheHouse())
             return false;
-        if ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver))
-            return true;
-        // Partners also share a bed only to sleep.
         bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
-        return VillagerManager.Instance.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
-            && (!isAsleep || GameSave.CurrentBabyTimer >= TimeSpan.Zero);
+        if (!isAsleep && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
+            return true;
+        // Whoever is tired shares the bed only to sleep.
+        VillagerManager household = VillagerManager.Instance;
+        return household.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
+            && (!isAsleep
+                || !BedIntObject.WantsSleep(other) && household.IsRoomToPopulate() && GameSave.CurrentBabyTimer >= TimeSpan.Zero);
     }
 
     public override void InteractionAborted(InteractiveObject other)

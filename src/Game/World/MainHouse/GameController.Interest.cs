@@ -30,12 +30,12 @@ public partial class GameController
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
-        if (FindAwaiting(peepTransform, at) is { } person)
-            return [person];
-
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
+        if (!hits.Exists(static thing => thing is PickupObject) && FindAwaiting(peepTransform, at) is { } person)
+            return [person];
+
         // The chairs in front of a table or desk stick out of its outline.
         return (hits.Count > 0 ? hits : ThingsWithChairAt(at).Where(placedCounts))
             .OrderBy(static thing => thing is AbstractVillager)
@@ -45,9 +45,10 @@ public partial class GameController
     /// <summary>Somebody under the hand or the ring for whom the dragged person is meant, whatever they sit or lie on.</summary>
     private static Villager? FindAwaiting(Transform dragged, Vector2 ring)
     {
-        if (dragged.Owner.Get<Villager>() is not { } held)
+        // On trips people are dragged to what there is to do.
+        if (!IsOwnedHouse() || dragged.Owner.Get<Villager>() is not { } held)
             return null;
-        Rect body = Rect.FromCorners(ring, ring + new Vector2(0, Villager.CollarHeight));
+        var body = Rect.FromCorners(ring, ring + new Vector2(0, Villager.CollarHeight));
         return VillagerManager.Instance.Everybody
             .Where(person => person != held && !person.IsHidden() && person.MyCollider?.Area.Overlaps(body) == true)
             .Where(person => person.IsAwaiting(held))

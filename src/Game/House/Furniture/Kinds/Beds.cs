@@ -14,10 +14,12 @@ public abstract class BedIntObject : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (person.IsSick(includeInfection: false) || person.Energy < Tired)
+        if (WantsSleep(person))
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }
+
+    internal static bool WantsSleep(Villager person) => person.IsSick(includeInfection: false) || person.Energy < Tired;
 
     protected override bool Admits(string peepId) => BedCompany.IsWelcome(this, peepId);
 }
