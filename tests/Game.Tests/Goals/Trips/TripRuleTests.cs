@@ -87,13 +87,13 @@ public sealed class TripRuleTests : TripTest
     {
         Start("2027-04-04 10:00");
         Player.Click("uiHudTrip");
-        Assert.True(Player.SeesPartOf("Lake camp begins in 01d"));
+        Assert.True(Player.SeesPartOf("Lake camp begins in 38 hours"));
         Player.ComeBackAfter(TimeSpan.FromDays(3));
         Player.CloseWindows();
         Player.TakeTrip(funds: 100);
         TripPoints.Gain(25);
         Player.Click("TripHome");
-        Assert.True(Player.SeesPartOf("is 04h00m away"));
+        Assert.True(Player.SeesPartOf("is 4 hours away"));
         Assert.True(Player.SeesPartOf($"next prize: {60 - GameSave.FamilyTripPoints}"));
     }
 
@@ -101,7 +101,7 @@ public sealed class TripRuleTests : TripTest
     public void A_long_wait_for_the_next_trip_is_told_in_days()
     {
         Begin("2027-03-01 10:00");
-        Assert.Equal("Lake camp begins in 35 days.", TripTexts.NextOffer());
+        Assert.Equal("Lake camp begins in 36 days.", TripTexts.NextOffer());
     }
 
     [Fact]
