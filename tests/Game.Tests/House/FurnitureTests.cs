@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Engine.Assets;
 using Game.Tests.Plans;
 using Navigation;
@@ -120,6 +121,24 @@ public sealed class FurnitureTests : IDisposable
             piece.SetPosition(new Vector3(place, 0));
             return piece.IsValidDrop(out _) && Vector2.Distance(piece.Owner.Get<Standing>()!.Ground.Nearest(window), window) < 12;
         }));
+    }
+
+    [Fact]
+    public void What_is_held_over_a_window_hangs_there()
+    {
+        Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
+        InventoryBar.IsDecorating = true;
+        curtain.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(window + new Vector2(0, 50))));
+        _house.Live(0.1);
+
+        curtain.moveToMouse();
+        Assert.Equal(new Colour(0, 1, 0), curtain.Owner.GetAllInChildren<SpriteRenderer>().First(part => part.Outline is not null).Outline!.Colour);
+        curtain.StopDrag();
+
+        InventoryBar.IsDecorating = false;
+        Assert.InRange(Vector2.Distance(window, Flat(curtain)), 0, 60);
     }
 
     [Fact]

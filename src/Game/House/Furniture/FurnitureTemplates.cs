@@ -61,6 +61,9 @@ public static class FurnitureTemplates
         owner.Add(piece);
         piece.identifier = design.Id;
         piece._hasAutoOrientation = design.OnWall;
+        // One points at the place on the wall, not at the floor below it.
+        if (design.OnWall)
+            piece._heldPositionOffsetClose = piece._heldPositionOffsetFar = new Vector3(0, -design.Height / 2, 0);
         ObjectParts.AddPlaces(piece, design);
         piece.TakePoints(design.Points);
         piece.Look = ObjectParts.AddLook(piece, design);

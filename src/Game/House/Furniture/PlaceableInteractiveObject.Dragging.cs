@@ -9,6 +9,9 @@ using TileMap;
 // Dragging and dropping a piece in decorate mode.
 public partial class PlaceableInteractiveObject
 {
+    /// <summary>How far from where it is held a piece may come down and still seem to be put there.</summary>
+    private const float StepAside = 48;
+
     private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
 
     /// <summary>Its offset from the pointer when zoomed out and when zoomed in. It stands where the pointer is.</summary>
@@ -86,14 +89,10 @@ public partial class PlaceableInteractiveObject
         Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0)
             + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
         SetPosition(held);
-        bool isValid = IsValidDrop(out _);
-        if (_hasAutoOrientation)
-        {
-            HvNode under = HvGrid.Instance.NodeFromWorldPoint(held);
-            RotateTo(under.TileData.Material.ToFacingString() ?? under.Floor.Material.ToFacingString());
-        }
-
-        UpdateOutline(isValid);
+        if (_hasAutoOrientation && FacingOfWallNear(held) is { } facing)
+            RotateTo(facing);
+        bool fits = IsValidDrop(out Vector3? near);
+        UpdateOutline(fits || (near is { } spot && Vector2.Distance(spot.AsVector2(), held.AsVector2()) < StepAside));
     }
 
     /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
@@ -174,6 +173,16 @@ public partial class PlaceableInteractiveObject
         yield return Wait.EndOfFrame;
         Outline.IsShown = true;
     }
+
+    private static string? FacingOfWallNear(Vector3 place)
+    {
+        HvGrid grid = HvGrid.Instance;
+        return grid.FindNearestNode(
+            grid.NodeFromWorldPoint(place), static cell => FacingOf(cell) is not null, FMapGridAdder.FurnitureSpotSearchDistance)
+            is { } wall ? FacingOf(wall) : null;
+    }
+
+    private static string? FacingOf(HvNode cell) => cell.TileData.Material.ToFacingString() ?? cell.Floor.Material.ToFacingString();
 
     private void PutDown()
     {
