@@ -9,11 +9,17 @@ public static class RepairCalls
     public static int? PriceOf(string service) =>
         GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
-    /// <summary>Whether something is broken for which nobody of this service has been called yet.</summary>
-    public static bool IsNeeded(string service) =>
-        RepairService.All.FirstOrDefault(one => one.Id == service) is { } called
-        && Breakdowns.All.Count(breakdown => breakdown.IsActive && called.Mends(breakdown))
-            > GameSave.CalledRepairs.Count(job => job == called.Job);
+    /// <summary>Whether this service can mend something for which nobody has been called yet.</summary>
+    public static bool IsNeeded(string service)
+    {
+        List<Breakdown> unattended = [.. Breakdowns.All.Where(static breakdown => breakdown.IsActive)];
+        foreach (RepairService called in GameSave.CalledRepairs.Select(JobOwner).OfType<RepairService>())
+            if (unattended.Where(called.Mends).MaxBy(breakdown => breakdown.Service == called) is { } attended)
+                unattended.Remove(attended);
+        return RepairService.All.FirstOrDefault(one => one.Id == service) is { } asked && unattended.Exists(asked.Mends);
+
+        static RepairService? JobOwner(string job) => RepairService.All.FirstOrDefault(one => one.Job == job);
+    }
 
     public static void SpawnRepairPerson(string service)
     {

@@ -181,6 +181,17 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Nobody_is_needed_for_what_another_service_was_called_for()
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("internet");
+        Assert.True(RepairCalls.IsNeeded("Computer"));
+
+        RepairCalls.SpawnRepairPerson("Internet");
+        Assert.False(RepairCalls.IsNeeded("Computer"));
+    }
+
+    [Fact]
     public void A_second_call_stays_owed_when_the_first_worker_goes_home()
     {
         RepairCalls.SpawnRepairPerson("Plumber");
