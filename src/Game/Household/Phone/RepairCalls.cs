@@ -9,17 +9,11 @@ public static class RepairCalls
     public static int? PriceOf(string service) =>
         GameSave.TitleFlagObject<Dictionary<string, int>>(PricesKey, []).TryGetValue(service, out int price) ? price : null;
 
-    /// <summary>Whether this service can mend something for which nobody has been called yet.</summary>
-    public static bool IsNeeded(string service)
-    {
-        List<Breakdown> unattended = [.. Breakdowns.All.Where(static breakdown => breakdown.IsActive)];
-        foreach (RepairService called in GameSave.CalledRepairs.Select(JobOwner).OfType<RepairService>())
-            if (unattended.Where(called.Mends).MaxBy(breakdown => breakdown.Service == called) is { } attended)
-                unattended.Remove(attended);
-        return RepairService.All.FirstOrDefault(one => one.Id == service) is { } asked && unattended.Exists(asked.Mends);
-
-        static RepairService? JobOwner(string job) => RepairService.All.FirstOrDefault(one => one.Job == job);
-    }
+    /// <summary>Whether this service can mend something that nobody who was called will see to.</summary>
+    public static bool IsNeeded(string service) =>
+        RepairService.All.FirstOrDefault(one => one.Id == service) is { } asked
+        && Breakdowns.All.Any(breakdown =>
+            breakdown.IsActive && asked.Mends(breakdown) && !RepairService.All.Any(one => one.Mends(breakdown) && IsExpected(one)));
 
     public static void SpawnRepairPerson(string service)
     {
@@ -48,6 +42,11 @@ public static class RepairCalls
             VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
         }
     }
+
+    /// <summary>Whether one of them is on the way or at work. Whoever is leaving sees to nothing more.</summary>
+    private static bool IsExpected(RepairService service) =>
+        GameSave.CalledRepairs.Count(job => job == service.Job) > VillagerManager.Instance.tempWorkers.Count(worker =>
+            worker.villagerType == service.Worker && worker.GetCurrentPlanId() is "NothingToFix" or "NPCLeaving");
 
     private static void Remember(string job) => GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
 

@@ -181,14 +181,18 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void Nobody_is_needed_for_what_another_service_was_called_for()
+    public void One_repairer_sees_to_all_that_is_theirs_until_they_leave()
     {
         Player.Game.Time.Advance(400);
-        LetBreak("internet");
-        Assert.True(RepairCalls.IsNeeded("Computer"));
+        LetBreak("computer");
+        Breakdowns.Internet.TryStart();
+        CallRepair("Computer");
+        Assert.False(RepairCalls.IsNeeded("Internet"));
+        Hurry(() => !IsBroken, 240);
 
-        RepairCalls.SpawnRepairPerson("Internet");
-        Assert.False(RepairCalls.IsNeeded("Computer"));
+        Hurry(() => VillagerManager.Instance.tempWorkers.Exists(worker => worker.GetCurrentPlanId() == "NPCLeaving"), 60);
+        Breakdowns.Internet.TryStart();
+        Assert.True(RepairCalls.IsNeeded("Internet"));
     }
 
     [Fact]
