@@ -80,4 +80,21 @@ public sealed class DropTests
 
         house.Await(() => house.Tom.GetCurrentPlanId() == "GoInHouseTarget" || house.Ann.GetCurrentPlanId() == "GoInHouseTarget", 30);
     }
+
+    [Fact]
+    public void Who_goes_to_bed_lets_their_partner_sleep_on()
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject bed = World.FindAll<InteractiveObject>().First(static one => one.ObjectType == "AdultBedFurn");
+        (house.Tom.Energy, house.Ann.Energy) = (10, 10);
+        bed.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true);
+        house.Await(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300);
+
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        house.Ann.SetPosition(new Vector3(house.Tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        house.Ann.StopDrag();
+
+        house.Live(20);
+        Assert.Equal(("SleepAdult", "SleepAdult"), (house.Tom.GetCurrentPlanId(), house.Ann.GetCurrentPlanId()));
+    }
 }

@@ -97,9 +97,11 @@ public abstract partial class AbstractVillager
     {
         Vector3 dropPosition = Position;
         bool multiObj = below.Count > 1;
-        List<InteractiveObject> willing = below.FindAll(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
-        InteractiveObject? taker = willing.Find(static thing => thing is PickupObject)
-            ?? willing.Find(static thing => thing is not AbstractVillager) ?? willing.FirstOrDefault();
+        List<InteractiveObject> willing = Ask(static thing => thing is not AbstractVillager);
+        // Whoever uses the thing isn't disturbed if it takes the drop.
+        if (willing.Count == 0)
+            willing = Ask(static thing => thing is AbstractVillager);
+        InteractiveObject? taker = willing.Find(static thing => thing is PickupObject) ?? willing.FirstOrDefault();
         if (taker is not null)
             PutOn(taker, dropPosition, multiObj);
         else
@@ -111,6 +113,9 @@ public abstract partial class AbstractVillager
         else if (Plans.Count == 0)
             // A person who refuses or tells a child a story is already busy.
             StartPlan("feedbackdelay");
+
+        List<InteractiveObject> Ask(Predicate<InteractiveObject> isAsked) =>
+            below.FindAll(thing => isAsked(thing) && thing.InteractWithObject(dropPosition, this, userInteraction: true));
     }
 
     private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
