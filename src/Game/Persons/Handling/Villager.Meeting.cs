@@ -40,11 +40,11 @@ public partial class Villager
         bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
         if (!isAsleep && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
             return true;
-        // Whoever is tired shares the bed only to sleep.
+        // Whoever is tired or hungry is meant for the bed or the table.
         VillagerManager household = VillagerManager.Instance;
         return household.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
-            && (!isAsleep
-                || !BedIntObject.WantsSleep(other) && household.IsRoomToPopulate() && GameSave.CurrentBabyTimer >= TimeSpan.Zero);
+            && household.IsRoomToPopulate() && GameSave.CurrentBabyTimer >= TimeSpan.Zero
+            && !BedIntObject.WantsSleep(other) && other.Hunger <= SimLoopInfo.GetPregnancyData().matingHungerThreshold;
     }
 
     public override void InteractionAborted(InteractiveObject other)
