@@ -129,16 +129,33 @@ public sealed class FurnitureTests : IDisposable
         Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
         PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
         InventoryBar.IsDecorating = true;
-        curtain.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(window + new Vector2(0, 50))));
-        _house.Live(0.1);
 
-        curtain.moveToMouse();
-        Assert.Equal(new Colour(0, 1, 0), curtain.Owner.GetAllInChildren<SpriteRenderer>().First(part => part.Outline is not null).Outline!.Colour);
+        Assert.True(Hold(curtain, window + new Vector2(0, 50)));
         curtain.StopDrag();
 
         InventoryBar.IsDecorating = false;
         Assert.InRange(Vector2.Distance(window, Flat(curtain)), 0, 60);
+    }
+
+    [Theory]
+    [InlineData("CurtainLinen")]
+    [InlineData("CouchCorduroy")]
+    public void What_is_outlined_in_green_comes_down_there(string item)
+    {
+        PlaceableInteractiveObject? piece = null;
+        InventoryBar.IsDecorating = true;
+        foreach (Vector2 place in from x in Enumerable.Range(10, 12) from y in Enumerable.Range(10, 9) select 90 * new Vector2(x, y))
+        {
+            piece = piece.Ref() ?? FurnishedHouse.Take(item);
+            if (!Hold(piece, place))
+                continue;
+            Vector2 held = Flat(piece);
+            piece.StopDrag();
+            Assert.True(Vector2.Distance(held, Flat(piece)) < 50, $"{held} to {Flat(piece)}");
+            _house.Live(0.1);
+        }
+
+        InventoryBar.IsDecorating = false;
     }
 
     [Fact]
@@ -432,5 +449,15 @@ public sealed class FurnitureTests : IDisposable
             for (int y = 0; y < HvGrid.Instance.GridSize.y; y++)
                 count += HvGrid.Instance.GetNode(x, y).CurrentTileType == HvNode.TileType.Furniture ? 1 : 0;
         return count;
+    }
+
+    /// <returns>Whether it is outlined in green.</returns>
+    private bool Hold(PlaceableInteractiveObject piece, Vector2 pointer)
+    {
+        piece.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(pointer)));
+        _house.Live(0.1);
+        piece.moveToMouse();
+        return piece.Owner.GetAllInChildren<SpriteRenderer>().First(static part => part.Outline is not null).Outline!.Colour == new Colour(0, 1, 0);
     }
 }

@@ -91,8 +91,7 @@ public partial class PlaceableInteractiveObject
         SetPosition(held);
         if (_hasAutoOrientation && FacingOfWallNear(held) is { } facing)
             RotateTo(facing);
-        bool fits = IsValidDrop(out Vector3? near);
-        UpdateOutline(fits || (near is { } spot && Vector2.Distance(spot.AsVector2(), held.AsVector2()) < StepAside));
+        UpdateOutline(FindLandingPlace() is { } ground && Vector2.Distance(ground.AsVector2(), held.AsVector2()) < StepAside);
     }
 
     /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
@@ -184,19 +183,32 @@ public partial class PlaceableInteractiveObject
 
     private static string? FacingOf(HvNode cell) => cell.TileData.Material.ToFacingString() ?? cell.Floor.Material.ToFacingString();
 
+    /// <summary>Where it comes down from here: on the nearest ground where it fits, and out from behind a wall.</summary>
+    private Vector3? FindLandingPlace()
+    {
+        Vector3 held = Transform.Position;
+        if (!IsValidDrop(out Vector3? free))
+        {
+            if (free is not { } ground)
+                return null;
+            SetPosition(ground);
+        }
+
+        Vector3 place = _contentAdder?.FindSpotInSight() ?? Transform.Position;
+        SetPosition(held);
+        return place;
+    }
+
     private void PutDown()
     {
-        bool fits = IsValidDrop(out Vector3? free);
-        if (!fits && free is null)
+        if (FindLandingPlace() is not { } place)
         {
             AddBackToInventory();
             return;
         }
 
-        if (free is { } ground)
-            SetPosition(ground);
-        if (_contentAdder?.FindSpotInSight() is { } inSight)
-            SetPosition(inSight);
+        bool fits = IsValidDrop(out _);
+        SetPosition(place);
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())
         {
