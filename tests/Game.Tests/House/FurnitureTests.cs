@@ -140,7 +140,7 @@ public sealed class FurnitureTests : IDisposable
     [Theory]
     [InlineData("CurtainLinen")]
     [InlineData("CouchCorduroy")]
-    public void What_is_outlined_in_green_comes_down_there(string item)
+    public void What_is_held_still_and_outlined_in_green_comes_down_there(string item)
     {
         PlaceableInteractiveObject? piece = null;
         InventoryBar.IsDecorating = true;
@@ -150,6 +150,8 @@ public sealed class FurnitureTests : IDisposable
             if (!Hold(piece, place))
                 continue;
             Vector2 held = Flat(piece);
+            piece.moveToMouse();
+            Assert.Equal(held, Flat(piece));
             piece.StopDrag();
             Assert.True(Vector2.Distance(held, Flat(piece)) < 50, $"{held} to {Flat(piece)}");
             _house.Live(0.1);

@@ -86,11 +86,11 @@ public partial class PlaceableInteractiveObject
             return;
         Vector2 finger = camera.ScreenToWorld(Input.Touches is [var touch, ..] ? touch.Position : Input.Pointer);
         float zoom = Math.Clamp(CameraController.instance?.CurrentNormalizedZoom ?? 0, 0, 1);
-        Vector3 held = new Vector3(finger.X + GetCenterX(), finger.Y, 0)
-            + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
-        SetPosition(held);
-        if (_hasAutoOrientation && FacingOfWallNear(held) is { } facing)
+        Vector3 place = new Vector3(finger, 0) + Vector3.Lerp(_heldPositionOffsetClose, _heldPositionOffsetFar, zoom);
+        if (_hasAutoOrientation && FacingOfWallNear(place) is { } facing)
             RotateTo(facing);
+        Vector3 held = place + new Vector3(GetCenterX(), 0, 0);
+        SetPosition(held);
         UpdateOutline(FindLandingPlace() is { } ground && Vector2.Distance(ground.AsVector2(), held.AsVector2()) < StepAside);
     }
 
