@@ -49,6 +49,21 @@ public sealed class CurrencyTests : ScreenTest
         Assert.Equal(("1,400", 1), (text.Text, _spent));
     }
 
+    [Theory]
+    [InlineData(99_999, "99,999")]
+    [InlineData(12_345_678, "12M")]
+    public void An_amount_is_shortened_only_where_it_does_not_fit(int amount, string shown)
+    {
+        Label label = World.Compose(static () =>
+        {
+            Label text = Kit.Text("", 19).At(0, 0, 60, 34);
+            Kit.Canvas("test").With(text);
+            return text;
+        });
+        label.ShowAmount(amount);
+        Assert.Equal(shown, label.Text);
+    }
+
     [Fact]
     public void A_spending_that_is_cut_short_is_announced_all_the_same()
     {

@@ -127,9 +127,9 @@ public partial class CurrencyDisplay : Component
     private void Write(int amount)
     {
         m_currencyAnimationAmount = amount;
-        if (m_text is not null)
-            m_text.Text = m_max < 1
-                ? Utils.NumberFormat(amount)
-                : Utils.Localize("Currency_MaxLabel", [Utils.NumberFormat(amount), Utils.NumberFormat(m_max)]);
+        if (m_max < 1)
+            m_text?.ShowAmount(amount);
+        else
+            m_text?.Text = Utils.Localize("Currency_MaxLabel", [Utils.NumberFormat(amount), Utils.NumberFormat(m_max)]);
     }
 }

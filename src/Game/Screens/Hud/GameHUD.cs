@@ -34,7 +34,7 @@ public sealed partial class GameHUD : Component
     {
         int balance = SaveController.GetCurrency(Currency.Coins);
         bool isFull = DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int maximum) == true && balance >= maximum;
-        coins.Text = Utils.NumberFormat(balance);
+        coins.ShowAmount(balance);
         _coinMax.Text = isFull ? Utils.Localize("CoinMax") : "";
     }
 

@@ -74,6 +74,14 @@ public static partial class Kit
         return label;
     }
 
+    /// <summary>Shows an amount in full, or as "12M" where there is no room for that. The label must have its width.</summary>
+    public static void ShowAmount(this Label label, int amount)
+    {
+        label.Text = Utils.NumberFormat(amount);
+        if (label.PreferredWidth > label.Rect().Rect.Width)
+            label.Text = NumberFormatting.FormatNumberWithSuffix(amount, shorten: true);
+    }
+
     /// <summary>Sets the text in the largest size that stays within a height. The label must have its width.</summary>
     /// <returns>The height that the text needs.</returns>
     public static float FitText(this Label label, string text, float largest, float smallest, float height)

@@ -36,7 +36,7 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
 
     protected override void OnFrame()
     {
-        _balance.Text = Utils.NumberFormat(GameSave.GetCurrency(Currency.Coins));
+        _balance.ShowAmount(GameSave.GetCurrency(Currency.Coins));
         _field.Label!.Colour = CanPay ? Theme.Ink : Theme.Deep(Theme.Coral);
         _notEnough.Owner.SetActive(!CanPay);
         _buy.Owner.SetActive(CanPay);

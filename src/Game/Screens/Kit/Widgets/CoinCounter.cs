@@ -13,6 +13,6 @@ public sealed class CoinCounter : Component
     protected override void OnFrame()
     {
         if (_shown != Money.Balance)
-            Label.Text = Utils.NumberFormat(_shown = Money.Balance);
+            Label.ShowAmount(_shown = Money.Balance);
     }
 }
