@@ -11,7 +11,7 @@ using Screens;
 public sealed partial class TutorialWindowController : Component
 {
     private const string SaveKey = "completedTutorials";
-    private const double SecondsWithoutButton = 30;
+    private const double SecondsToRead = 8;
     private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture";
 
     private static readonly SceneInstance<TutorialWindowController> s_instance = new();
@@ -144,7 +144,7 @@ public sealed partial class TutorialWindowController : Component
         if (_activeTutorialId is not { } id)
             return;
         // Not every household can do what the forced tutorial asks for.
-        TutorialOKButton.Owner.SetActive(!IsForced(id) || Clock.UnscaledNow - _shownAt > SecondsWithoutButton);
+        TutorialOKButton.Owner.SetActive(!IsForced(id) || Clock.UnscaledNow - _shownAt > SecondsToRead);
         // Advice for the house is of no use on a trip: it waits for the return.
         bool isHere = _scene == CurrentScene();
         // Nothing may cover the patient for whom the player holds medicine.

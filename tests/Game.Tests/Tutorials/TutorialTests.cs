@@ -118,10 +118,10 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
-    public void The_forced_tutorial_can_be_closed_after_a_while()
+    public void The_forced_tutorial_can_be_closed_once_it_was_read()
     {
         ShowForced(CareerType.workshop); // a new house has no workshop
-        _player.Wait(31);
+        _player.Wait(9);
         _player.Click(Done);
         Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
     }
