@@ -19,7 +19,7 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         DismissPreview();
         int count = FindCandidates(wantsHeir, chosen, fromCloning);
         screen.SetAvailableCount(count);
-        screen.ShowAsHeir(fromChildren);
+        screen.ShowAs(isHeir: fromChildren, isChild);
         screen.OfferWayBack(fromChildren || !isChild && !GameController.NobodyLives() ? Cancel : null);
         startingBalance = fromChildren ? SaveController.GetCurrency(Currency.Coins) : DrawBalance();
         screen.SetData(manager.Preview!, startingBalance, isChild, Adopt, Retry, Cancel, fromCloning);

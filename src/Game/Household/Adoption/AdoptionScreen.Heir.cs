@@ -15,15 +15,16 @@ public sealed partial class AdoptionScreen
     private Panel _ribbon = null!, _heirRibbon = null!, _doorway = null!;
     private Image _heirPicture = null!;
 
-    /// <summary>Shows the candidate in the open front door, or on a photo.</summary>
-    public void ShowAsHeir(bool isHeir)
+    /// <summary>Shows an heir in the open front door, anybody else on a photo.</summary>
+    public void ShowAs(bool isHeir, bool isChild)
     {
         _preview = isHeir ? _heirPicture : _facts.Card.Picture;
         _doorway.Owner.SetActive(isHeir);
         _heirRibbon.Owner.SetActive(isHeir);
         _facts.Card.Owner.GetInChildren<Photo>(includeInactive: true)!.Owner.SetActive(!isHeir);
         _ribbon.Owner.SetActive(!isHeir);
-        adoptButton.Face().Caption!.Text = Utils.Localize(isHeir ? "uiHeirAccept" : "uiAdoptAccept");
+        _ribbon.Owner.GetInChildren<Label>(includeInactive: true)!.Text = Utils.Localize(isChild ? "uiAdoptChildTitle" : "uiAdoptTitle");
+        adoptButton.Face().Caption!.Text = Utils.Localize(isHeir ? "uiHeirAccept" : isChild ? "uiAdoptApply" : "uiAdoptAccept");
     }
 
     private Panel Doorway() => Kit.Surface(Surfaces.Inked(Colour.Parse("#F9E3B4"), 14),

@@ -24,7 +24,8 @@ public sealed partial class AdoptionScreen
                 Kit.Row(16,
                     cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler).PreferredSize(170, 60).Hidden(),
                     retryButton = Kit.Button("uiAdoptRetry", Theme.Sand, BtnRetryHandler, size: 20).PreferredSize(170, 60),
-                    adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart").PreferredSize(170, 64).Grows())
+                    adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart")
+                        .Named("uiAdoptAccept").PreferredSize(170, 64).Grows())
                     .At(420, 438, 520, 66))
                     .At(150, 104, 980, 528),
             _ribbon = Kit.Ribbon("uiAdoptTitle", 640, 62, 440),
