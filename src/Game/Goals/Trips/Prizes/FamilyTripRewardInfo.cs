@@ -18,7 +18,7 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
         List<Prize?> prizes = [.. trip.rewardList.Select(item =>
             new Prize(ItemPictures.Of(item), ItemPictures.NameOf(item), GameSave.IsServerInventoryItemAcquired(item)))];
         if (trip.coinReward)
-            prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: true));
+            prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: false));
         _grid.Refill(prizes.Concat(new Prize?[Math.Max(0, LeastCells - prizes.Count)]), Cell);
     }
 

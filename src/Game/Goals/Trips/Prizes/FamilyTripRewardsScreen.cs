@@ -57,6 +57,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
     private static RectTransform Tier(PointsAndRewards tier, Image picture, string pointIcon, bool isReached, bool isNext)
     {
         Colour ground = isReached ? Theme.Light(Theme.Leaf) : isNext ? Theme.Light(Theme.Glow) : Theme.Tray;
+        picture.Colour = Colour.White.WithAlpha(isReached ? 1 : 0.5f);
         Panel price = Kit.Pill(pointIcon, out Label amount);
         amount.Text = $"{tier.points}";
         return Kit.Group(
