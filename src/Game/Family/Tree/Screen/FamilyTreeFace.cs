@@ -40,7 +40,10 @@ public sealed class FamilyTreeFace : Component
         float nameWidth = Math.Clamp(name.Measure().Preferred.X + 12, NameWidth, record is PetRecord ? NameWidth : LongNameWidth);
         bool isDead = IsDead(record);
         string tooltip = isDead ? Utils.Localize("uiTreeDead").Replace("[name]", record.Name, StringComparison.Ordinal) : record.Name;
-        return face.Tooltip(tooltip).With(
+        face.Tooltip(tooltip);
+        // The plate says it already.
+        face.Owner.Get<Tooltip>()!.Enabled = tooltip != name.Text || name.PreferredWidth > nameWidth;
+        return face.With(
             face._highlight = Kit.Tray(Theme.Mustard, Radius + 13).Pin(0.5f, 1, 0, 13, 2 * Radius + 26, 2 * Radius + 26).Hidden(),
             portrait.Pin(0.5f, 1, 0, 0, 2 * Radius, 2 * Radius),
             isDead ? Kit.Picture("mood-PassedAway").Pin(0.5f, 1, 27, 9, 36, 36) : null,
