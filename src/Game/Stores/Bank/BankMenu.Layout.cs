@@ -31,8 +31,8 @@ public sealed partial class BankMenu
             Kit.Note("uiBankBalance", 18, Theme.Soft, TextAlign.Centre).At(20, 412, 290, 24),
             (_tomorrowsBalance = Kit.Text("", 18, Theme.Pine, TextAlign.Centre)).At(20, 466, 290, 26),
             Kit.Tray(null, 20,
-                Kit.Text("uiBankForecast", 20).At(24, 14, 330, 30),
-                (_nextWeeksBalance = Kit.Text("", 18, Theme.Pine, TextAlign.Right)).At(350, 14, 228, 30),
+                Kit.Text("uiBankForecast", 20).At(24, 14, 240, 30),
+                (_nextWeeksBalance = Kit.Text("", 18, Theme.Pine, TextAlign.Right)).At(270, 14, 308, 30),
                 (_projectIncomeHistogram = Kit.MiddleRow(0)).Fill(12, 50, 12, 4)).At(340, 96, 600, 262),
             (_incomes = Kit.Row(12)).At(340, 372, 600, 66),
             (_dailyInterestIncome = Kit.Line()).At(344, 466, 380, 30),
@@ -49,7 +49,7 @@ public sealed partial class BankMenu
         title.VerticalAlign = 0.5f;
         return Kit.Tray(null, 18,
             face.Pin(0, 0.5f, 12, 0, 48, 48),
-            title.Fill(68, 3, 104, 3),
+            title.Fill(70, 3, 108, 3),
             Kit.Picture("coin").Pin(1, 0.5f, -70, 0, 34, 34),
             Kit.Text(NumberFormatting.FormatNumberWithSuffix(earner.Salary, shorten: true), 23).Right(62, 6)).PreferredSize(294, 66);
     }
