@@ -27,6 +27,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
 
+    /// <summary>Answers a player who tries to move it.</summary>
+    public void SayItStays() => Say("FixtureStays");
+
     protected bool IsUnderPointer => Camera.Main is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
     /// <summary>Shows the player a line from this object.</summary>

@@ -84,9 +84,13 @@ public partial class GameInputControl
     private void StartDrag()
     {
         touchInfo.isTap = false;
+        StationaryInteractiveObject? fixture =
+            _reached.Select(static touched => touched.Get<StationaryInteractiveObject>()).FirstOrDefault(static one => one != null);
         ForgetTap();
         Tell("drag");
         touchInfo.objectHit?.Send("CanDrag", this);
+        if (!touchInfo.objectDrag && InventoryBar.IsDecorateModeOn)
+            fixture?.SayItStays();
     }
 
     private void Drag(Vector2 point, Vector2 delta)
