@@ -24,6 +24,15 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
             Assert.True(_manager.GenerateRandomVillagerSave(child: true).age is (>= 3 and < 39) or (>= 60 and < 180)));
     }
 
+    [Fact]
+    public void Nobody_in_one_post_of_suitors_is_called_almost_like_another()
+    {
+        const int MostSuitors = 6;
+        IEnumerable<string> names =
+            Enumerable.Range(0, 600).Select(_ => _manager.GenerateRandomVillagerSave(child: false).name.Replace("ian", "an"));
+        Assert.All(names.Chunk(MostSuitors), post => Assert.Distinct(post));
+    }
+
     [Theory]
     [InlineData(PeepOrientation.Straight, 26, 0, 24, 31)]
     [InlineData(PeepOrientation.Gay, 50, 60, 44, 55)]

@@ -3,6 +3,8 @@ using Engine;
 
 public partial class VillagerManager
 {
+    private readonly Queue<string> _namesGiven = [];
+
     /// <summary>A first name: now and then made of two halves, else one that no child of the family has.</summary>
     public static string GenerateVillagerName(VillagerGender gender)
     {
@@ -19,14 +21,27 @@ public partial class VillagerManager
         return Draw(free.Count > 0 ? free : whole);
     }
 
-    /// <summary>A first name that nobody in the house has, as long as there is one.</summary>
+    /// <summary>
+    /// A first name that can't be mistaken for one in the house, or for one of the last that were given, as long as there is one.
+    /// </summary>
     private string GenerateUnusedName(VillagerGender gender)
     {
-        const int MostTries = 100;
+        const int MostTries = 100, MostRemembered = 6;
         string name = GenerateVillagerName(gender);
-        for (int i = 0; i < MostTries && Everybody.Any(person => person.FirstName == name); i++)
+        for (int i = 0; i < MostTries && Everybody.Select(person => person.FirstName).Concat(_namesGiven).Any(IsAlike); i++)
             name = GenerateVillagerName(gender);
+        _namesGiven.Enqueue(name);
+        if (_namesGiven.Count > MostRemembered)
+            _namesGiven.Dequeue();
         return name;
+
+        // At most one letter differs.
+        bool IsAlike(string other)
+        {
+            int start = name.Zip(other).TakeWhile(static pair => pair.First == pair.Second).Count();
+            int end = name.Reverse().Zip(other.Reverse()).TakeWhile(static pair => pair.First == pair.Second).Count();
+            return Math.Max(name.Length, other.Length) - start - end <= 1;
+        }
     }
 
     // The last entry of a list is never picked.
