@@ -59,9 +59,10 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("MourningTheDead")]
     [InlineData("MournPetGrave")]
-    public void Nobody_who_mourns_is_called_away_to_celebrate(string mourning)
+    [InlineData("GettingTutored")]
+    public void Nobody_is_called_away_from_a_grave_or_a_lesson(string plan)
     {
-        Person("Mother").StartPlan(mourning);
+        Person("Mother").StartPlan(plan);
         _manager.MakeAllVillagersDoIt(Plan, 0, int.MaxValue, Any, 0);
         Assert.Equal("Father Grandmother Boy Girl", Doing(Plan));
     }

@@ -46,9 +46,10 @@ internal static class PersonFilters
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 
-    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead for it.</summary>
+    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead or a paid lesson for it.</summary>
     public static bool CanJoin(this AbstractVillager one) =>
-        one.IsHere() && !one.HasGhostToy() && !MourningPlans.Contains(one.GetCurrentPlanId());
+        one.IsHere() && !one.HasGhostToy() && one.GetCurrentPlanId() != "GettingTutored"
+        && !MourningPlans.Contains(one.GetCurrentPlanId());
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
