@@ -53,9 +53,18 @@ public static class Colliders
     {
         Vector2[][] outlines = [.. shape.Outlines()];
         return Find(set, shape.Area, layers, triggers, int.MaxValue, other =>
-            !ReferenceEquals(other, shape) && other.Outlines().Any(outline =>
-                shape.Contains(outline[0]) || outlines.Any(own => other.Contains(own[0]) || Polygons.OutlinesCross(own, outline))));
+            !ReferenceEquals(other, shape) && Overlaps(shape, outlines, other));
     }
+
+    /// <summary>Whether a collider would overlap the shape if it were moved that far.</summary>
+    public static bool WouldOverlap(Collider shape, Collider moving, Vector2 way) =>
+        Overlaps(shape, [.. shape.Outlines().Select(outline => Array.ConvertAll(outline, corner => corner - way))], moving, way);
+
+    /// <param name="outlines">Those of the shape, seen from the other collider's present place.</param>
+    private static bool Overlaps(Collider shape, Vector2[][] outlines, Collider other, Vector2 way = default) =>
+        other.Outlines().Any(outline =>
+            shape.Contains(outline[0] + way)
+            || outlines.Any(own => other.Contains(own[0]) || Polygons.OutlinesCross(own, outline)));
 
     internal static void Add(Collider collider) => s_all.Add(collider);
 

@@ -100,6 +100,30 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void A_finished_room_takes_away_no_crib_that_was_put_there_meanwhile()
+    {
+        Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!;
+        Manager.TurnRoomOff(room.roomID, null);
+        Manager.TurnRoomOn(room.roomID, noWorkers: false);
+        _house.Live(0.1);
+        List<PlaceableInteractiveObject> cribs = [];
+        foreach (Vector2 corner in room.Area!.Outlines().First())
+        {
+            cribs.Add(FurnishedHouse.Take("Crib"));
+            FurnishedHouse.Drop(cribs[^1], corner);
+        }
+
+        _house.Live(0.1);
+        cribs.RemoveAll(static crib => crib == null);
+        Assert.NotEmpty(cribs);
+
+        room.FinishConstruction(removeWorkers: true);
+        _house.Live(0.1);
+
+        Assert.All(cribs, static crib => Assert.True(crib != null));
+    }
+
+    [Fact]
     public void Persons_stop_admiring_furniture_that_a_building_site_returns()
     {
         // Nobody leaves their work to admire something.

@@ -4,10 +4,13 @@ using Engine;
 // Whatever the player has placed goes back into the inventory when the ground under it changes.
 public partial class Room
 {
+    /// <summary>The ground that it takes up.</summary>
+    public PolygonCollider? Area => adder.Ref()?.Owner.GetInParents<PolygonCollider>();
+
     /// <summary>Returns the pieces that a new wall would run through, or whose users couldn't reach them any more.</summary>
     public void ReturnFurnitureInRoom()
     {
-        if (adder.Ref()?.Owner.GetInParents<PolygonCollider>() is not { } area || !FurnitureOnMapManager.IsNotNull())
+        if (Area is not { } area || !FurnitureOnMapManager.IsNotNull())
             return;
         Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
         Return([.. Colliders.On(area, ColliderSet.Placed, triggers: false)

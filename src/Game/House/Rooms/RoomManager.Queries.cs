@@ -114,9 +114,9 @@ public partial class RoomManager
         _ => true,
     };
 
-    /// <summary>Whether builders are about to put a room here.</summary>
-    public bool IsBuildingSite(Vector3 place) => rooms.Exists(room => room.IsWaitingForBuilders
-        && room.adder.Ref()?.Owner.GetInParents<PolygonCollider>()?.Contains(place.AsVector2()) == true);
+    /// <summary>The ground on which builders are about to put a room.</summary>
+    public IEnumerable<PolygonCollider> BuildingSites() =>
+        rooms.Where(static room => room.IsWaitingForBuilders).Select(static room => room.Area).OfType<PolygonCollider>();
 
     public bool HaveSecondBathroom() => Array.FindAll(bathroomIds, IsRoomActive).Length > 1;
 

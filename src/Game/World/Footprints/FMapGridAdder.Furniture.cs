@@ -108,9 +108,16 @@ public partial class FMapGridAdder
         && !IsOnBuildingSite(spot);
 
     /// <summary>The finished room would put it back into its box.</summary>
-    private bool IsOnBuildingSite(Vector3 spot) => RoomManager.instance is { } rooms
-        && (_placeableInteractive.Ref()?.GetBlockingActionPoints() ?? []).Prepend(Vector3.Zero)
-            .Any(point => rooms.IsBuildingSite(spot + point));
+    private bool IsOnBuildingSite(Vector3 spot)
+    {
+        return _placeableInteractive.Ref() is { } piece && RoomManager.instance?.BuildingSites().Any(IsTaken) == true;
+
+        bool IsTaken(PolygonCollider site) =>
+            piece.GetBlockingActionPoints().Prepend(Vector3.Zero).Any(point => site.Contains((spot + point).AsVector2()))
+            // Nobody has to reach a crib or a pet's bowl, so these go as soon as they touch the room.
+            || !piece.AnyStandPoints && piece.Collider.Ref() is { } shape
+                && Colliders.WouldOverlap(site, shape, (spot - Transform.Position).AsVector2());
+    }
 
     /// <summary>
     /// Copies of an item are told apart by their position. The grid allows it, because a footprint tests other cells than it marks.
