@@ -64,8 +64,7 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     /// <summary>Leaves the store for the collection that the item waits for.</summary>
     private void SelectCollection(IStoreItem item)
     {
-        NewMenuController.instance?.openCollectionMenu();
-        CollectionMenu.Instance?.SetTab(CollectiblesManager.GetCollectionLockLocation(item.CollectionLock));
+        NewMenuController.instance?.openCollectionMenuAt(CollectiblesManager.GetCollectionLockLocation(item.CollectionLock));
         Close();
     }
 }

@@ -21,6 +21,13 @@ public sealed partial class CollectionMenu : AbstractScreen
         RefreshCollections();
     }
 
+    /// <summary>Opens with this collection in front, so that only its finds count as looked at.</summary>
+    public void OpenAt(string id)
+    {
+        SelectedTab = id;
+        Open();
+    }
+
     /// <summary>Shows a collection, if it has a tab.</summary>
     public void SetTab(string id)
     {

@@ -56,7 +56,7 @@ public sealed partial class GameSave
             Log.Warning($"Not opened, since it is no web address: {url}");
     }
 
-    public void SelectCollection(string collection) => StartRoutine(WindowLinks.OpenCollection(collection));
+    public void SelectCollection(string collection) => WindowLinks.OpenCollection(collection);
 
     private static IEnumerator DelayLink(Uri address)
     {

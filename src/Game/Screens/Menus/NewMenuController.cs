@@ -23,6 +23,14 @@ public partial class NewMenuController : Component
 
     public void openCollectionMenu() => OpenScreen<CollectionMenu>("tutorial_collections");
 
+    /// <param name="collection">The collection that is shown; the first if there is none of that name.</param>
+    public void openCollectionMenuAt(string collection)
+    {
+        CollectionMenu menu = ScreenManager.Instance.GetScreenInstance<CollectionMenu>();
+        menu.OpenAt(collection);
+        ShowTutorial("tutorial_collections", explained: menu);
+    }
+
     public void closeCollectionMenu() => ScreenManager.Instance.CloseScreensOfType<CollectionMenu>();
 
     public void openFurnitureSetsMenu() => FurnitureSetsMenu.Show();

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using Engine;
 using Screens;
@@ -40,12 +39,7 @@ internal static class WindowLinks
         }
     }
 
-    public static IEnumerator OpenCollection(string collection)
-    {
-        NewMenuController.instance?.openCollectionMenu();
-        yield return null;
-        CollectionMenu.Instance?.SetTab(collection);
-    }
+    public static void OpenCollection(string collection) => NewMenuController.instance?.openCollectionMenuAt(collection);
 
     private static void OpenStore(string store, string[] place)
     {

@@ -40,9 +40,12 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
     {
         GameSave.ResortApproval = 100;
         CloseWindows();
+        List<CollectionProperties> others = [.. CollectiblesManager.CombinedCollections.Where(other => other.name != collection)];
+        others.ForEach(static other => GameSave.AddUnviewedCollectible(other.allCollectibles[0].name));
         Player.OpenStore(store);
         Player.Click(Player.FindInStore(item).BuyButton);
         Assert.Equal(collection, Assert.IsType<CollectionMenu>(Player.TopWindow).SelectedTab);
+        Assert.All(others, static other => Assert.Equal(1, CollectiblesManager.CountUnviewed(other)));
 
         foreach (int number in Enumerable.Range(0, CollectiblesManager.GetCollectionCollectibles(collection).Count))
             CollectiblesManager.UnlockCollectable(collection, number);
