@@ -73,7 +73,6 @@ public sealed partial class GameSystem : Component
         EventManager.Game.GameClientInitiated -= HandleGameClientInitiated;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForApplicationPause;
         EventManager.Cloud.GetTimeResponse -= HandleGetTimeForGameUnpause;
-        EventManager.Save.GameSaved -= HandleSavedForDelete;
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
     }
 

@@ -7,7 +7,7 @@ public sealed partial class GameSystem
     internal const string DeletingAlert = "deleting";
     private const string ForcedPreference = "wasForced";
 
-    /// <param name="forced">Skips the questions and the last upload.</param>
+    /// <param name="forced">Skips the questions and doesn't store the game once more.</param>
     public static void ResetProfile(bool forced)
     {
         if (forced)
@@ -29,7 +29,11 @@ public sealed partial class GameSystem
 
         void AskAgain() => Ask(2, ["AP_Cancel", $"{texts}_Deed"], 1, AskForTheAnswer);
 
-        void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, goOn);
+        void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, () =>
+        {
+            if (!PlayFabClientPlugin.TellIfNothingCanBeStored())
+                goOn();
+        });
 
         void Ask(int number, string[] buttons, int right, Action next) =>
             AlertPop.AskToDestroy("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, right, (_, button) =>
@@ -55,20 +59,8 @@ public sealed partial class GameSystem
             ["daysActiveLifetime"] = GameSave.DaysActive,
             ["count"] = GameSave.ResetCount,
         });
-        if (forced)
-        {
-            HandleSavedForDelete(isResponse: false);
-            return;
-        }
-
-        // The event may be raised during the save call if there is nothing to upload.
-        EventManager.Save.GameSaved += HandleSavedForDelete;
-        SaveController.ForceSave();
-    }
-
-    private void HandleSavedForDelete(bool isResponse)
-    {
-        EventManager.Save.GameSaved -= HandleSavedForDelete;
+        if (!forced)
+            PlayFabClientPlugin.StoreNow();
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillageV2", null);
         SaveController.LockSave("save for delete");

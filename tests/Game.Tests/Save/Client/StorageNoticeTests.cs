@@ -47,7 +47,7 @@ public sealed class StorageNoticeTests : GameTest
     }
 
     [Fact]
-    public void While_nothing_can_be_stored_a_purchase_is_refused_and_the_reason_told_again()
+    public void While_nothing_can_be_stored_purchases_and_a_new_family_are_refused_and_the_reason_told_again()
     {
         StartWith(SavedHousehold.OfVersion(13));
         SaveController.AddCurrency(Currency.Coins, 5000);
@@ -65,6 +65,15 @@ public sealed class StorageNoticeTests : GameTest
             AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, priority: true, 600);
             TakeNote();
             AlertPop.Hide("sellfurnBlock");
+            GameSystem.ResetProfile(forced: false);
+            foreach (int right in new[] { 0, 1, 0 })
+            {
+                Play(0.1);
+                AlertPop.Instance!.ButtonTap(right);
+            }
+
+            TakeNote();
+            Assert.False(AlertPop.IsShowing(GameSystem.DeletingAlert));
         }
 
         Play(5);
