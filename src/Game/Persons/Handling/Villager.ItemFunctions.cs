@@ -152,7 +152,7 @@ public partial class Villager
     private ItemUse GatherChildren()
     {
         VillagerManager household = VillagerManager.Instance;
-        if (!household.villagers.Exists(person => !person.IsAdult() && person.Exists(checkLeftHome: true)) && !IsFollowingGhost)
+        if (!household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin()) && !IsFollowingGhost)
         {
             StartUsing("ShakeHead");
             return ItemUse.Refused;
