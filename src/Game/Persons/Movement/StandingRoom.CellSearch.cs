@@ -5,22 +5,23 @@ using Navigation;
 internal static partial class StandingRoom
 {
     /// <summary>Looks for the floor on which a person can stand at what they go to.</summary>
-    private sealed class CellSearch(AbstractVillager walker, Vector2 wanted, InteractiveObject? target, HvNode first)
+    /// <param name="isBehind">Whether something hides the floor at the wanted place.</param>
+    private sealed class CellSearch(AbstractVillager walker, Vector2 wanted, InteractiveObject? target, HvNode first, bool isBehind)
     {
         private readonly float _size = SizeOf(walker);
         private readonly Standing? _thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
         private readonly Vector2[] _seats = [.. SeatsNear(wanted, target, walker)];
-        private SightScreen[] _screens = [];
+        private SightScreen[]? _screens;
 
-        /// <param name="isBehind">Whether something hides the floor at the wanted place.</param>
-        public HvNode? Find(bool isBehind)
-        {
-            bool isUsedFromBehind = !isBehind && target is not BedIntObject && _thing?.Screen?.Hides(wanted, _size) == true;
-            _screens = [.. DepthOrder.Screens(except: isUsedFromBehind ? _thing : null)];
-            return CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
-                // Between a bed and a dresser nobody is seen.
-                ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
-        }
+        /// <summary>What could hide the walker, other than a thing that is used from behind.</summary>
+        private SightScreen[] Screens => _screens ??= [.. DepthOrder.Screens(except: IsUsedFromBehind ? _thing : null)];
+
+        private bool IsUsedFromBehind => !isBehind && target is not BedIntObject && _thing?.Screen?.Hides(wanted, _size) == true;
+
+        public HvNode? Find() =>
+            CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
+            // Between a bed and a dresser nobody is seen.
+            ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
 
         private bool Suits(HvNode cell)
         {
@@ -30,7 +31,7 @@ internal static partial class StandingRoom
                 && !IsOnPet(place, walker, target)
                 && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))
-                && !Array.Exists(_screens, screen => screen.Hides(place, _size))
+                && !Array.Exists(Screens, screen => screen.Hides(place, _size))
                 && IsUnderRoof(cell) == IsUnderRoof(first)
                 && !IsInside(cell, target)
                 && !IsAwaited(cell, walker, target)

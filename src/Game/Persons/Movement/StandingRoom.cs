@@ -73,7 +73,7 @@ internal static partial class StandingRoom
         bool isBehind = !isFloor && DepthOrder.Hides(floor, SizeOf(walker));
         if (HasToItself(target, walker) && !isBehind || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
             return wanted;
-        HvNode? free = new CellSearch(walker, wanted, target, first).Find(isBehind);
+        HvNode? free = new CellSearch(walker, wanted, target, first, isBehind).Find();
         // A pet also lies where nobody can stand.
         return free is null || free == first && (isFloor || target is not Pet) ? wanted : free.WorldPosition.AsVector2();
     }
