@@ -185,34 +185,44 @@ public sealed partial class CollectiblesManager : Component
         DateTime now = Now;
         DateTime cap = GameSave.VillagerLastSave.AddHours(GameSave.TitleFlagFloat("TimePassCap-Hours", 24));
         DateTime limit = cap < now ? cap : now;
-        for (int i = 0; i < Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap); i++)
+        if (GameSave.GarbageTimer > limit)
+            return;
+        if (GameSave.isNew)
         {
-            if (GameSave.GarbageTimer > limit)
-                return;
-            if (GameSave.isNew)
-            {
-                GameSave.isNew = false;
-                // If the player left before choosing a founder, the trash of that start is still there.
-                if (_pickups.Count == 0)
-                    SpawnStartTrash(_garbageDefaults.StartSocks);
-                break;
-            }
+            GameSave.isNew = false;
+            // If the player left before choosing a founder, the trash of that start is still there.
+            if (_pickups.Count == 0)
+                SpawnStartTrash(_garbageDefaults.StartSocks);
+            GameSave.GarbageTimer = now;
+            return;
+        }
 
-            if (GameController.IsSecondHouse() && !GameSave.ResortVisited)
-            {
-                GameSave.ResortVisited = true;
-                SpawnStartTrash(socks: 0);
-                GameSave.GarbageTimer = now;
-            }
+        if (GameController.IsSecondHouse() && !GameSave.ResortVisited)
+        {
+            GameSave.ResortVisited = true;
+            SpawnStartTrash(socks: 0);
+            GameSave.GarbageTimer = now;
+        }
 
-            if (TrashInterval() is not { } interval)
-                break;
+        if (!SpawnBacklog(limit))
+            GameSave.GarbageTimer = now;
+    }
+
+    /// <returns>False if some of it is left, which nobody has to clean up.</returns>
+    private bool SpawnBacklog(DateTime limit)
+    {
+        if (TrashInterval() is not { } interval)
+            return false;
+        int left = Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap);
+        do
+        {
             GameSave.GarbageTimer += interval;
             if (CountPersons() > 0)
                 SpawnRandomTrash(GameSave.MaidPurchased, GameSave.GardenerPurchased);
         }
+        while (--left > 0 && GameSave.GarbageTimer <= limit);
 
-        GameSave.GarbageTimer = now;
+        return left > 0;
     }
 
     private void SpawnStartTrash(int socks)
