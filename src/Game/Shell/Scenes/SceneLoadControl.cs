@@ -129,18 +129,8 @@ public sealed partial class SceneLoadControl : Component
         GameSystem.ForgetLeftPlace();
 
         SceneLoad load = Scenes.LoadAdditive(sceneToLoad);
-        while (!load.IsDone)
-        {
-            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(default_completed: false) * 0.5f;
+        for (IEnumerator progress = ShowProgress(load); progress.MoveNext();)
             yield return null;
-        }
-
-        while (load.Error is null && ProgressTracking.IsActive())
-        {
-            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
-            yield return null;
-        }
-
         m_active = false;
         if (load.Error is not null)
         {
@@ -164,6 +154,22 @@ public sealed partial class SceneLoadControl : Component
         for (IEnumerator fade = Fade(from: 1, to: 0); fade.MoveNext();)
             yield return null;
         Leave(ref s_doWhenFullyDone);
+    }
+
+    /// <summary>Ends when the scene and all that it asked for are loaded, or can't be.</summary>
+    private IEnumerator ShowProgress(SceneLoad load)
+    {
+        while (!load.IsDone)
+        {
+            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(default_completed: false) * 0.5f;
+            yield return null;
+        }
+
+        while (load.Error is null && ProgressTracking.IsActive())
+        {
+            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
+            yield return null;
+        }
     }
 
     private IEnumerator Fade(float from, float to)
