@@ -17,7 +17,8 @@ internal static class PromiseChecks
         ("a letter from college", static () =>
             DataStorage.EmailMessageQueued(Metadata.EmailMessage.FromCollegeKid) ? default : GameSave.CollegeKidEmailTimer),
         ("the food club's parcel", static () => GameSave.FoodClubTimer),
-        ("the interest", static () => GameSave.InterestTimer),
+        // It comes at real midnight, which a leap of game time doesn't bring closer.
+        ("the interest", static () => GameSave.InterestTimer < GameSystem.GetRealServerDateTime() ? GameSave.InterestTimer : default),
         ("the maid", static () => GameSave.MaidPurchased ? GameSave.MaidTimer : default),
         ("the gardener", static () => GameSave.GardenerPurchased ? GameSave.GardenerTimer : default),
         ("the maid's bill", static () => GameSave.MaidPurchased ? GameSave.MaidPaidTimer : default),
