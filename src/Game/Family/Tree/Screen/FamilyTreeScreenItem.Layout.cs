@@ -7,11 +7,11 @@ namespace Screens;
 public sealed partial class FamilyTreeScreenItem
 {
     private const float Width = 1044, Top = 40, LineHeight = FamilyTreeFace.Height + 14;
-    private const float FirstParent = 148, SecondParent = 262, FirstChild = 378, Step = 112, FirstPet = 918, SecondPetPlace = 998;
+    private const float FirstParent = 146, SecondParent = 258, FirstChild = 374, Step = 112, FirstPet = 924, SecondPetPlace = 1004;
     private const int ChildrenInLine = 5;
 
     /// <summary>From a child's middle to the edge of the area for all of them.</summary>
-    private const float ChildrenMargin = 58;
+    private const float ChildrenMargin = 57;
 
     private const string Bough = "M0,4 Q240,-10 480,-2 Q740,6 950,-12";
     private const string Leaves = "M240,-4 q2,-22 24,-24 q0,22 -24,24 Z M944,-12 q2,-22 22,-24 q0,22 -22,24 Z";
@@ -38,7 +38,7 @@ public sealed partial class FamilyTreeScreenItem
             Kit.Surface(Surfaces.Inked(Theme.Paper, 19), Kit.Title($"{_generation}", 19).Fill()).At(52, Top + 20, 38, 38),
             Face(_familyRecord.parent1, FirstParent, Top),
             Face(_familyRecord.parent2, SecondParent, Top),
-            _familyRecord.parent2 is null ? null : Kit.Medal("heart", Theme.Paper, 12).At(FirstParent + 45, Top + 24, 24, 24))
+            _familyRecord.parent2 is null ? null : Kit.Medal("heart", Theme.Paper, 12).At(FirstParent + 44, Top + 24, 24, 24))
         .With([.. _children.Select((child, i) => Face(child, PlaceOfChild(i).X, PlaceOfChild(i).Y))])
         .With(
             Face(_familyRecord.pets.FirstOrDefault(), FirstPet, Top),
