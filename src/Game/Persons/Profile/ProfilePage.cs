@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Interface;
+using Hearthvale.Character;
 using Screens;
 
 /// <summary>A page of the family album: shows whoever is selected, and gives them a new name.</summary>
@@ -93,6 +94,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         EventManager.Game.PeepChanged += Refresh;
         EventManager.Game.PeepUpgraded += Refresh;
         EventManager.Save.CheckpointStarting += KeepName;
+        StaticAvatarManager.OnTextureUpdated += HandlePortraitReady;
     }
 
     protected override void OnDisabled()
@@ -103,6 +105,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         EventManager.Game.PeepChanged -= Refresh;
         EventManager.Game.PeepUpgraded -= Refresh;
         EventManager.Save.CheckpointStarting -= KeepName;
+        StaticAvatarManager.OnTextureUpdated -= HandlePortraitReady;
         // Only to refresh the panel: whoever was selected meanwhile stays selected.
         if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
             VillagerSelectionAndReportController.SelectedAbstractVillager = one;
@@ -127,6 +130,9 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         if (!peepNameField.IsWriting)
             PopulateScreen();
     }
+
+    // While it is blank, nobody knows how far down the feet are.
+    private void HandlePortraitReady(string key) => _previewImage.Sprite = Shown?.StandingSprite;
 
     /// <summary>Whatever is typed from now on isn't meant for this page.</summary>
     private void StopTyping()
