@@ -20,22 +20,24 @@ public sealed partial class StaticAvatarManager
     private IEnumerator CreateMissingTextures()
     {
         CreateMissingBabyTextures();
-        FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects()];
-        VillagerRecord[] persons =
-            [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)];
-        foreach (IGrouping<VillagerGender, VillagerRecord> gender in persons.GroupBy(person => person.gender))
-            yield return CreateMissing(gender.Key, [.. gender]);
+        // The tree opens at the family of today.
+        FamilyRecord[] families = [.. GameSave.FamilyRecords.GetObjects().AsEnumerable().Reverse()];
+        yield return CreateMissing(
+            [.. families.SelectMany(family => family.Persons()).Where(person => GetPeepTextureByGuid(person.textureGuid) is null)]);
         PetRecord[] pets = [.. families.SelectMany(family => family.pets).Where(pet => GetPetTextureByGuid(pet.textureGuid) is null)];
         foreach (IGrouping<(PetType type, string? breed), PetRecord> breed in pets.GroupBy(pet => (pet.type, pet.breed)))
             yield return CreateMissing([.. breed]);
     }
 
     /// <summary>One figure is reused for all persons of a gender.</summary>
-    private IEnumerator CreateMissing(VillagerGender gender, VillagerRecord[] persons)
+    private IEnumerator CreateMissing(VillagerRecord[] persons)
     {
-        PortraitModel model = CreatePreviewPeep(1, 1, 0.5f, 600, gender);
+        Dictionary<VillagerGender, PortraitModel> models = [];
         foreach (VillagerRecord person in persons)
         {
+            VillagerGender gender = person.gender;
+            if (!models.TryGetValue(gender, out PortraitModel? model))
+                models[gender] = model = CreatePreviewPeep(1, 1, 0.5f, 600, gender);
             int count = CharacterFigures.SkinsOf(gender).Count;
             int body = Known(person.torsoSkin, count, () => VillagerManager.GetNonReservedBodySkinIds(gender));
             int head = Known(person.headSkin, count, () => VillagerManager.GetNonReservedHeadSkinIds(gender));
@@ -44,7 +46,8 @@ public sealed partial class StaticAvatarManager
             OnTextureUpdated?.Invoke(person.textureGuid!);
         }
 
-        World.Destroy(model.Owner);
+        foreach (PortraitModel model in models.Values)
+            World.Destroy(model.Owner);
     }
 
     private IEnumerator CreateMissing(PetRecord[] pets)
