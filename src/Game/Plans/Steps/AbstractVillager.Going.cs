@@ -18,6 +18,12 @@ public abstract partial class AbstractVillager
     /// <summary>World units per second from the floor onto a seat.</summary>
     private const float SpeedToSeat = 90;
 
+    /// <summary>A stroll with at least this reach may lead into other rooms.</summary>
+    private const float LongStroll = 100;
+
+    /// <summary>How many cells around the end of a short stroll are searched for a free one in the same room.</summary>
+    private const int ShortSearch = 25;
+
     /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
     private (InteractiveObject? Thing, bool StandsBy) _turn;
 
@@ -284,13 +290,19 @@ public abstract partial class AbstractVillager
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
             Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
-            next = grid.FindNearestNodeAt(
+            next = (MathF.Max(data.xRandom, data.yRandom) < LongStroll ? Find(IsInOpenLine, ShortSearch) : null)
+                ?? Find(static _ => true, NodeSearch);
+
+            HvNode? Find(Predicate<HvNode> suits, int cutoff) => grid.FindNearestNodeAt(
                 Position + offset,
-                cell => HvGrid.IsWalkablePredicate(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
-                NodeSearch);
+                cell => HvGrid.IsWalkablePredicate(cell) && suits(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
+                cutoff);
         }
 
         if (next is not null)
             SetDestination(next.WorldPosition.AsVector2(), forced: false);
+
+        // Behind a wall, the way would lead through half the house.
+        bool IsInOpenLine(HvNode cell) => grid.Line(Position, cell.WorldPosition).All(static passed => passed.IsWalkable);
     }
 }

@@ -64,6 +64,21 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void A_few_steps_lead_behind_no_wall()
+    {
+        HvGrid grid = HvGrid.Instance;
+        Vector3 atWall = grid.NearestWalkable(Island.instance!.GetTarget("BathroomSink")!.Transform.Position);
+        for (int i = 0; i < 50; i++)
+        {
+            Ann.SetPosition(atWall);
+            Ann.UpdateCurrentNode();
+            Begin(Step("wander", new() { time = 5, xRandom = 60, yRandom = 60 }));
+            Ann.DoPlanLoop();
+            Assert.All(grid.Line(atWall, new Vector3(Ann.ClaimedSpot, 0)), static cell => Assert.True(cell.IsWalkable));
+        }
+    }
+
+    [Fact]
     public void Those_who_gather_at_a_place_stay_on_its_side_of_a_wall()
     {
         const int Range = 60;
