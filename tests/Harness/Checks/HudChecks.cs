@@ -38,8 +38,9 @@ internal static class HudChecks
     {
         if (!IsHudDue || World.Find<GameHUD>() is not { } hud)
             yield break;
-        string balance = Utils.NumberFormat(GameSave.GetCurrency(Currency.Coins));
-        if (!hud.Owner.GetAllInChildren<Label>().Any(label => label.Text == balance))
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        string balance = Utils.NumberFormat(coins), shortened = NumberFormatting.FormatNumberWithSuffix(coins, shorten: true);
+        if (!hud.Owner.GetAllInChildren<Label>().Any(label => label.Text == balance || label.Text == shortened))
             yield return new Finding("coins", $"{balance} coins aren't shown", Sliding);
     }
 }
