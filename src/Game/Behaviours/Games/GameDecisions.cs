@@ -167,7 +167,7 @@ internal static class GameDecisions
     {
         person.planObject = FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("KidsToysFurn", person) ?? FindBoardGame(person);
         List<Villager> others = person.planObject is null ? [] : [.. VillagerManager.Instance.villagers
-            .Where(other => other != person && other.Exists(checkLeftHome: true) && other.IsAlive() && other.IsNotAdult())
+            .Where(other => other != person && other.CanJoin() && other.IsNotAdult())
             .Take(MostPlayers)];
         foreach (Villager other in others)
             other.StartPlan("PlayingBoardGame");

@@ -9,14 +9,13 @@ public partial class VillagerManager
     public List<Villager> GetOtherAvailableVillagers(AbstractVillager? except, bool adultNeeded, bool careGiverNeeded, bool notPregnant) =>
         villagers.FindAll(person =>
             person != except
-            && person.IsHere()
+            && person.CanJoin()
             && (!careGiverNeeded || person.CareGiver)
             && !(notPregnant && person.IsPregnant())
             && (!adultNeeded || person.IsAdult())
             && !person.IsSick()
             && !person.LeavingHome()
-            && !person.IsAtWork()
-            && !person.HasGhostToy());
+            && !person.IsAtWork());
 
     /// <summary>The other pets that can take part in something. One in the player's hand has no plan.</summary>
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
