@@ -24,7 +24,7 @@ public partial class VillagerManager
     /// <summary>
     /// A first name that can't be mistaken for one in the house, or for one of the last that were given, as long as there is one.
     /// </summary>
-    private string GenerateUnusedName(VillagerGender gender)
+    internal string GenerateUnusedName(VillagerGender gender)
     {
         const int MostTries = 100, MostRemembered = 6;
         string name = GenerateVillagerName(gender);

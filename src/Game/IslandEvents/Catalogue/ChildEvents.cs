@@ -161,7 +161,7 @@ internal static class ChildEvents
         if (!Household.IsRoomToPopulate())
             return;
 
-        var child = new VillagerSave(VillagerManager.GenerateVillagerName(gender), gender, displayAge: 0)
+        var child = new VillagerSave(VillagerManager.Instance.GenerateUnusedName(gender), gender, displayAge: 0)
         {
             age = LittleVisitorAge,
             lastAgeProcessed = LittleVisitorAge,
