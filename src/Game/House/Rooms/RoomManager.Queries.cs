@@ -114,9 +114,11 @@ public partial class RoomManager
         _ => true,
     };
 
-    /// <summary>The ground on which builders are about to put a room.</summary>
+    /// <summary>The ground that builders clear for a room.</summary>
     public IEnumerable<PolygonCollider> BuildingSites() =>
-        rooms.Where(static room => room.IsWaitingForBuilders).Select(static room => room.Area).OfType<PolygonCollider>();
+        rooms.Where(static room => room.IsWaitingForBuilders)
+            .SelectMany(static room => new[] { room.Area, room.constructionRoom.Ref()?.Area })
+            .OfType<PolygonCollider>();
 
     public bool HaveSecondBathroom() => Array.FindAll(bathroomIds, IsRoomActive).Length > 1;
 
