@@ -152,7 +152,7 @@ public partial class Villager
     private ItemUse GatherChildren()
     {
         VillagerManager household = VillagerManager.Instance;
-        if (!household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin()) && !IsFollowingGhost)
+        if (!household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()) && !IsFollowingGhost)
         {
             StartUsing("ShakeHead");
             return ItemUse.Refused;
