@@ -36,8 +36,10 @@ public partial class GameController
         if (!hits.Exists(static thing => thing is PickupObject) && FindAwaiting(peepTransform, at) is { } person)
             return [person];
 
-        // The chairs in front of a table or desk stick out of its outline.
-        return (hits.Count > 0 ? hits : ThingsWithChairAt(at).Where(placedCounts))
+        // The chairs in front of a table or desk stick out of its outline, and so does whoever uses an attraction.
+        if (!hits.Exists(static thing => thing is not AbstractVillager))
+            hits.AddRange(ThingsWithChairAt(at).Where(placedCounts).Concat(AttractionsOf(hits)).ToList());
+        return hits
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
@@ -57,6 +59,10 @@ public partial class GameController
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
+
+    private static IEnumerable<InteractiveObject> AttractionsOf(IEnumerable<InteractiveObject> people) => IsOwnedHouse()
+        ? []
+        : people.OfType<Villager>().Select(static person => person.planObject.Ref()).OfType<InteractiveObject>();
 
     private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
         Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
