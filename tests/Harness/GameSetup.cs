@@ -4,7 +4,7 @@ namespace Harness;
 public sealed record GameSetup
 {
     /// <summary>For rules that need no content: it starts in milliseconds, and texts show as their keys.</summary>
-    public static GameSetup Small { get; } = new() { HasSmallContent = true, HasSteadyServerClock = true, FrameSeconds = 1 / 30.0 };
+    public static GameSetup Small { get; } = new() { HasSmallContent = true, FrameSeconds = 1 / 30.0 };
 
     public int Seed { get; init; } = 1;
 
@@ -31,9 +31,6 @@ public sealed record GameSetup
 
     /// <summary>A tiny catalogue in place of the built content.</summary>
     public bool HasSmallContent { get; init; }
-
-    /// <summary>Whether the backend keeps its own time when a test sets the device's clock.</summary>
-    public bool HasSteadyServerClock { get; init; }
 
     /// <summary>Where the player's files lie; it is kept. Null is a temporary folder that is deleted with the game.</summary>
     public string? Folder { get; init; }

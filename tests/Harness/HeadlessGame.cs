@@ -14,6 +14,7 @@ public sealed class HeadlessGame : IDisposable
 {
     private readonly Func<IBackendClient> _realBackend = BackendConnection.Open;
     private readonly Random _prizeDraws;
+    private SteadyClock? _serverClock;
 
     // Without it ContentFolder could be read only after a game has pointed the loader elsewhere.
     static HeadlessGame()
@@ -140,6 +141,7 @@ public sealed class HeadlessGame : IDisposable
         ClearProcess();
         Preferences.Reload();
         Clock.Source = Time;
+        _serverClock = null;
     }
 
     /// <summary>The player moves, clicks or types. It counts from the next frame on.</summary>
@@ -224,12 +226,13 @@ public sealed class HeadlessGame : IDisposable
 
     private EmbeddedBackend OpenBackend()
     {
-        var steady = new SteadyClock();
+        // As in play, one for the whole process: it doesn't follow the device's clock when a test sets that.
+        SteadyClock clock = _serverClock ??= new SteadyClock();
         return Backend = new EmbeddedBackend(new BackendSettings
         {
             DataFolder = BackendConnection.PlayerFolder,
             EconomyFolder = BackendConnection.EconomyFolder,
-            UtcNow = () => Setup.HasSteadyServerClock ? steady.UtcNow : Time.UtcNow,
+            UtcNow = () => clock.UtcNow,
             UseWorkerThread = false,
             Random = _prizeDraws,
             Report = Log.Error,
