@@ -15,6 +15,8 @@ internal static class Journey
     /// <param name="buttonID">The control that the player began with, for analytics.</param>
     public static void Begin(TripEventDefinition trip, string buttonID)
     {
+        if (PlayFabClientPlugin.TellIfNothingCanBeStored())
+            return;
         if (trip.travelFundsEnabled)
             FamilyTripFundsScreen.Open(buttonID);
         else
@@ -38,6 +40,8 @@ internal static class Journey
 
     public static void GoHome()
     {
+        if (PlayFabClientPlugin.TellIfNothingCanBeStored())
+            return;
         FamilyTripTimer.EndTimer();
         SoundController.Play("CarVroom");
         GameSave.FamilyTripUnusedExtension = 0;

@@ -8,6 +8,8 @@ public sealed class ResortExitScreen : AbstractScreen
 
     public void GoHomeHandler()
     {
+        if (PlayFabClientPlugin.TellIfNothingCanBeStored())
+            return;
         SoundController.PlayEffect("CarVroom");
         VillagerSelectionAndReportController.ClearVillagerSelection();
         GameControlAccess.GotoGame();

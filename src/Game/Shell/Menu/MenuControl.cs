@@ -27,7 +27,7 @@ public sealed partial class MenuControl : GameScreen
 
     public void PlayGame()
     {
-        if (GameSave.HasPaused() && PlayFabClientPlugin.TellIfNothingCanBeStored())
+        if (PlayFabClientPlugin.TellIfNothingCanBeStored())
             return;
 
         if (GameSave.HasPaused())

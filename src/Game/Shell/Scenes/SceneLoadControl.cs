@@ -120,6 +120,9 @@ public sealed partial class SceneLoadControl : Component
         yield return Wait.EndOfFrame;
         while (ProgressTracking.IsActive())
         {
+            // Else the player wouldn't know what it waits for.
+            if (!AlertPop.IsShowing())
+                PlayFabClientPlugin.TellIfNothingCanBeStored();
             m_imageProgress.percent = ProgressTracking.GetProgress(default_completed: false) * 0.5f;
             yield return null;
         }

@@ -79,12 +79,32 @@ public sealed class StorageNoticeTests : GameTest
         Play(5);
         Assert.True(Purchase.Start(bed));
         Assert.True(PlayUntil(() => !Purchase.IsPending));
+    }
 
-        void TakeNote()
-        {
-            Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 1));
-            AlertPop.Instance!.ButtonTap(0);
-        }
+    [Fact]
+    public void While_nothing_can_be_stored_nobody_sets_out_and_who_is_on_the_way_learns_why()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(10);
+        string folder = BackendConnection.PlayerFolder;
+        Directory.Move(folder, folder + "-away");
+        File.WriteAllText(folder, "");
+        GameSave.SockPileCount = 9;
+        SaveController.ForceSave(saveEvenWhenLocked: true);
+        TakeNote();
+        World.Find<MenuControl>()!.PlayGame();
+        TakeNote();
+        Assert.False(HeadlessGame.IsBetweenScenes);
+
+        GameControlAccess.GotoGame();
+        TakeNote();
+        Assert.True(SceneLoadControl.IsActive());
+        TakeNote();
+
+        File.Delete(folder);
+        Directory.Move(folder + "-away", folder);
+        Assert.True(PlayUntil(() => !HeadlessGame.IsBetweenScenes));
+        Assert.False(AlertPop.IsShowing("storage"));
     }
 
     [Theory]
@@ -136,5 +156,11 @@ public sealed class StorageNoticeTests : GameTest
         Game.StartToMenu();
         Assert.True(AlertPop.IsShowing("lostChanges"));
         Assert.Equal(3, GameSave.Villagers.Count);
+    }
+
+    private void TakeNote()
+    {
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 3));
+        AlertPop.Instance!.ButtonTap(0);
     }
 }

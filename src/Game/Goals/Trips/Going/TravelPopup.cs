@@ -47,7 +47,7 @@ public sealed class TravelPopup : StorePopup
     public void GotoHouse2()
     {
         CloseImmediately();
-        if (Journey.CanLeave)
+        if (Journey.CanLeave && !PlayFabClientPlugin.TellIfNothingCanBeStored())
             GameControlAccess.GoToHouse2();
     }
 
