@@ -26,7 +26,7 @@ public sealed partial class PlayFabClientPlugin
     private void SendCloudScriptRequest(CloudScriptData csData)
     {
         progressTracker.SetupNewQueries(1);
-        BeginStep(Utils.Localize("CloudScript_Executing", [csData.function]), RequestId.Script, out int index);
+        BeginStep("CloudScript_Executing", RequestId.Script, out int index);
         (RevisionOption option, int revision) = GetCloudScriptRevision(DataStorage.VersionBundle);
         _backend.ExecuteScript(csData.function, csData.args, option, revision,
             result => HandleExecuteCloudScriptResponse(result, RequestId.Script, index), error =>
