@@ -16,6 +16,8 @@ internal static class TripTexts
         ? Utils.GetTimeLeftText(offer.GetTimeRemaining())
         : "";
 
+    public static string NoOffer() => $"{Utils.Localize("TravelPopup_NoFT")}\n{NextOffer()}";
+
     /// <summary>Which trip comes next, and when; empty if none is known.</summary>
     public static string NextOffer()
     {

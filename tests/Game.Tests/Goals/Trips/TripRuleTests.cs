@@ -105,6 +105,18 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_season_that_ends_while_the_purse_is_filled_is_announced_with_the_next()
+    {
+        Start("2027-05-08 23:58");
+        Player.OpenTrip();
+        Player.Click("uiTripGo");
+        Player.Game.Time.Advance(180);
+        Player.WaitUntil(() => Player.SeesPartOf("begins in"));
+        Player.Click("OK");
+        Assert.Null(Player.TopWindow);
+    }
+
+    [Fact]
     public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
     {
         Start("2027-05-08 23:58");

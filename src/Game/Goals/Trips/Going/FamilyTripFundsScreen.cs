@@ -36,6 +36,12 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
 
     protected override void OnFrame()
     {
+        if (FamilyTripController.EventDefinition is null)
+        {
+            FamilyTripPopup.CloseAfterSeason(this);
+            return;
+        }
+
         _balance.ShowAmount(GameSave.GetCurrency(Currency.Coins));
         _field.Label!.Colour = CanPay ? Theme.Ink : Theme.Deep(Theme.Coral);
         _notEnough.Owner.SetActive(!CanPay);

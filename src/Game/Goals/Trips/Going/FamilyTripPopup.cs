@@ -17,6 +17,13 @@ public sealed partial class FamilyTripPopup : StorePopup
         popup.Open();
     }
 
+    /// <summary>Closes a window about a trip that is no longer on offer, and tells of the next one.</summary>
+    internal static void CloseAfterSeason(AbstractScreen window)
+    {
+        window.CloseImmediately();
+        AlertPop.ShowAlert("tripSeason", Utils.Localize("uiTravelTitle"), TripTexts.NoOffer());
+    }
+
     public void GoToTripHandler()
     {
         CloseImmediately();
@@ -38,7 +45,7 @@ public sealed partial class FamilyTripPopup : StorePopup
         if (FamilyTripController.EventDefinition is { } trip)
             ShowTimes(trip);
         else
-            CloseImmediately();
+            CloseAfterSeason(this);
     }
 
     private static void OpenInfo() => NewMenuController.OpenScreen<FamilyTripRewardInfo>();

@@ -57,7 +57,7 @@ public sealed class TravelPopup : StorePopup
         _resortButton.Interactable = GameSave.ResortUnlocked && Journey.CanLeave;
         _tripText.Text = FamilyTripController.EventDefinition is { } trip
             ? $"{TripTexts.Titled("FT_CurrentTripTitle", trip)}\n{TripTexts.TimeOnOffer()}"
-            : $"{Utils.Localize("TravelPopup_NoFT")}\n{TripTexts.NextOffer()}";
+            : TripTexts.NoOffer();
         _resortText.Text = !GameSave.ResortUnlocked
             ? TripTexts.Fill("TravelPopup_ResortUnlock", "{num}", House2Info.GetGeneralData().genToUnlock)
             : Journey.Obstacle is { } obstacle ? Utils.Localize(obstacle)
