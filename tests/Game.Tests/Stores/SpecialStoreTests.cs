@@ -44,10 +44,12 @@ public sealed class SpecialStoreTests : ShoppingTest
         Assert.False(ScreenManager.Instance.ScreenIsOpen<StoreBuyPopup>());
     }
 
-    [Fact]
-    public void A_time_warp_is_not_sold_when_everybody_dies_before_the_answer()
+    [Theory]
+    [InlineData("TimeWarp")]
+    [InlineData("Adoption")]
+    public void What_needs_a_family_is_not_sold_when_everybody_dies_before_the_answer(string id)
     {
-        AskFor("TimeWarp");
+        AskFor(id);
         VillagerManager.Instance.villagers.ForEach(static person => person.Health = 0);
         Player.WaitFor("DontNeedThis");
         Assert.False(Player.CanClick("uiStoreBuy"));
