@@ -232,6 +232,21 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Assert.False(Find("KitchenTable").PropIsActive("Groceries"));
     }
 
+    [Fact]
+    public void Somebody_puts_away_the_groceries_that_others_were_called_away_from()
+    {
+        ClearTable();
+        InventoryBar.SelectedClickable = (ClickableItem)new SceneObject("Bag").Add(Groceries.For("GoodGroceries2")!);
+        _house.Live(0.1);
+        Tap(Find("KitchenTable"));
+        InventoryBar.SelectedClickable = null;
+
+        foreach (Villager person in LivingHouse.People)
+            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(1)), forgetPlans: true, triggerAbort: true);
+
+        Assert.True(_house.LiveUntil(() => !Find("KitchenTable").PropIsActive("Groceries"), seconds: 600));
+    }
+
     [Theory]
     [InlineData("PetFoodBag", "Sub-PuttingAwayPetFood")]
     [InlineData("Groceries4", "Sub-PuttingAwayGroceries-Adult")]

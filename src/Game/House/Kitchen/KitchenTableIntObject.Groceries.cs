@@ -89,7 +89,7 @@ public partial class KitchenTableIntObject
     /// <summary>Replaces the generic bag on the table with the item's own sprite.</summary>
     private static void Show(Prop place, Sprite? icon)
     {
-        place.Activate(playSound: true);
+        EventManager.Game.OnPropActivate(place.id);
         if (icon is null || place.Owner.Get<PropPicture>() is not { Frames: [var bag, ..] } picture)
             return;
         Rect spot = bag.Drawn, full = icon.Full;
