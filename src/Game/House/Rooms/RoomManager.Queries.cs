@@ -83,7 +83,9 @@ public partial class RoomManager
             return true;
         if (instance!.roomsDictionary.TryGetValue(rID, out Room? room))
             return room.RoomIsNotPurchasable;
-        Log.Error($"room doesn't exist? {rID}");
+        // On a trip, the happiness of the family still counts what it has bought for the main house.
+        if (GameController.IsOwnedHouse())
+            Log.Error($"room doesn't exist? {rID}");
         return false;
     }
 

@@ -117,6 +117,16 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void Places_that_the_family_has_not_bought_are_no_error_on_a_trip()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        Player.Game.Errors.Clear();
+        Assert.Equal(0, HouseManager.PlacesBought);
+        Assert.Empty(Player.Game.Errors);
+    }
+
+    [Fact]
     public void A_stay_outlasts_its_event_and_the_car_leaves_the_beach()
     {
         Start("2027-05-08 23:58");
