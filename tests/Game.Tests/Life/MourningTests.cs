@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Plans;
 using Navigation;
 using Screens;
 
@@ -27,6 +28,25 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Mourners_stay_until_the_burial_unless_somebody_else_dies()
+    {
+        using var house = new LivingHouse(
+            1,
+            new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+            ("Ann", VillagerGender.female, 35),
+            ("Tom", VillagerGender.male, 36),
+            ("Kim", VillagerGender.male, 12));
+        (Villager ann, Villager tom, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
+        ann.Health = 0;
+        house.Live(50);
+        Assert.Equal(("MourningTheDead", "MourningTheDead"), (tom.GetCurrentPlanId(), kim.GetCurrentPlanId()));
+
+        tom.Health = 0;
+        Assert.True(house.LiveUntil(() => tom.GetCurrentPlanId() == "BeingDead", seconds: 14));
+        Assert.Equal("MourningTheDead", kim.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void The_dead_take_no_plans_but_their_own()
     {
         using var house = new MarriedCouple();
@@ -39,7 +59,7 @@ public sealed class MourningTests
 
         Assert.Equal(("BeingDead", false), (house.Ann.GetCurrentPlanId(), house.Ann.LeavingHome()));
         house.Await(() => house.Ann == null, seconds: 90);
-        Assert.NotEqual("MourningTheDead", house.Tom.GetCurrentPlanId());
+        house.Await(() => house.Tom.GetCurrentPlanId() != "MourningTheDead", seconds: 10);
     }
 
     [Fact]

@@ -20,6 +20,7 @@ internal static class MoodDecisions
         new("Sub-DepressedBehaviors-2", person => person.Insert(
             HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-DepressedBehaviors-2-0" : "Sub-DepressedBehaviors-2-1")),
         new("Mourning", person => person.Happiness = Math.Min(person.Happiness, BestMoodInMourning)),
+        new("Vigil", KeepVigil),
         new("FeelingVerySick", person => person.Insert(
             person.TakeSeat("AdultBedFurn", out _) ? "Sub-FeelingVerySick-FoundFurn" : "Sub-FeelingVerySick-CantFindFurn")),
         ByFacing("FeelingVerySickBedOrient", "Sub-FeelingVerySick-FoundFurnSW", "Sub-FeelingVerySick-FoundFurnNE", "SW"),
@@ -34,6 +35,12 @@ internal static class MoodDecisions
         new("ShakeHead", StepAside),
         new("TryingToRemember", TryingToRemember),
     ];
+
+    private static void KeepVigil(Villager person)
+    {
+        if (VillagerManager.Instance.HoldsVigil())
+            person.Insert("Sub-Vigil");
+    }
 
     private static void NotFeelingWell(Villager person)
     {

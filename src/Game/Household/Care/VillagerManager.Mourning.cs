@@ -65,4 +65,12 @@ public partial class VillagerManager
     internal bool IsMourning() => Array.Exists(
         PersonFilters.MourningPlans,
         plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
+
+    /// <summary>
+    /// Whether mourners stay with the dead until the burial.
+    /// They don't if another person has died, who is laid out only when nobody mourns.
+    /// </summary>
+    internal bool HoldsVigil() =>
+        VillagersAndPets.Any(static one => one != null && one.IsLaidOut)
+        && !villagers.Exists(static person => person != null && person.IsPresent() && person is { Health: < 1, IsLaidOut: false });
 }

@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     public bool IsDead() => SaveData is not null && (Health < 1 || GetBev() == "BeingDead");
 
     /// <summary>Whether it lies in the house until its burial. Nothing else can be done with it.</summary>
-    protected bool IsLaidOut => SaveData is { Health: < 1 } && GetBev() is "BeingDead" or "Pet-BeingDead";
+    internal bool IsLaidOut => SaveData is { Health: < 1 } && GetBev() is "BeingDead" or "Pet-BeingDead";
 
     /// <returns>The id of the inserted plan that the current step came from, or an empty string.</returns>
     public string GetSubBev() => Plans.Count > 0 ? Plans[0].CurrentStep()?.planId ?? "" : "";
