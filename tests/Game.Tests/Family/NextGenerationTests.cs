@@ -87,7 +87,7 @@ public sealed class NextGenerationTests : IDisposable
 
         for (int notice = 0; notice < 2; notice++)
         {
-            _player.WaitFor("eTipStartNewGeneration", 300);
+            _player.WaitFor("eTipStartNewGenerationAway", 300);
             _player.Click("OK");
             _player.Click("CloseCross");
         }

@@ -107,9 +107,9 @@ public partial class GameController
     {
         if (GameSave.FamilyTree.CountSurivingChildren() == 0)
             return "eTipStartNewGenerationNoKids";
-        return Household.villagers.Exists(static person => GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId))
-            ? "eTipStartNewGeneration"
-            : "eTipStartNewGenerationUnborn";
+        if (!Household.villagers.Exists(static person => GameSave.FamilyTree.IsChildOfCurrentGen(person.UniqueId)))
+            return "eTipStartNewGenerationUnborn";
+        return NobodyLives() ? "eTipStartNewGenerationAway" : "eTipStartNewGeneration";
     }
 
     private static void ShowFamilyLost() => ShowNotice("DeathMessage", "eSayFamilyLost", ReAdoptFamily);
