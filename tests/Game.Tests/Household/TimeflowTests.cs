@@ -56,9 +56,11 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
         child.status!.career.SetNoCareer();
         child.status.leftHomeReason = "ShortTermBoardingSchool";
         child.LeftHouse();
+        GameSave.LifeEvents.ResetLifeEventQueue();
         child.IncrementAge(house.Manager.boardingSchoolAge.ShortStay * 12);
         house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
         Assert.Equal(isGrownUp, child.LeftHomeFor("College"));
+        Assert.Equal(isGrownUp, GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_College));
         Assert.Equal(!isGrownUp, child.Exists(checkLeftHome: true));
         if (!isGrownUp)
             Assert.Equal((child.Age, new System.Numerics.Vector2(324)), (child.AgesChecked(), new(child.Position.X, child.Position.Y)));

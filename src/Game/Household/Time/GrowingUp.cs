@@ -64,6 +64,11 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
         person.SetLeftHome("College");
         if (isWarp)
             person.LeftHouse();
+        BeginCollege(person);
+    }
+
+    private static void BeginCollege(Villager person)
+    {
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_College, person.SaveData, null);
         Island.UpdateCollegeKidEmailTimer();
     }
@@ -86,7 +91,7 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
         person.status!.leftHomeReason = "College";
         person.ResetCareer(false);
         person.ForceSave();
-        Island.UpdateCollegeKidEmailTimer();
+        BeginCollege(person);
         return false;
     }
 
