@@ -88,5 +88,14 @@ public sealed class LifeEventQueueTests : ScreenTest
         Assert.Equal([eLifeEvent_PetDeath], letters.eventHistory.Select(told => told.eventId));
     }
 
+    [Fact]
+    public void Letters_still_tell_of_a_death_when_a_pet_dies()
+    {
+        var letters = new DailyEmailSave();
+        letters.RecordLifeEvent(eLifeEvent_Death, -1, "Ann", "female");
+        letters.RecordLifeEvent(eLifeEvent_PetDeath, -1, "Biscuit", "Female");
+        Assert.Equal(["Ann", "Biscuit"], letters.eventHistory.Select(told => told.targetName));
+    }
+
     private static VillagerSave Person(int id, string name, VillagerGender gender) => new() { uniqueId = id, name = name, gender = gender };
 }

@@ -12,8 +12,9 @@ public partial class DailyEmailSave
             return;
 
         DateTime now = GameSystem.GetGameDateTime();
+        // Nobody in mourning writes of a promotion, nor of the pet's death instead of the mother's.
         if (IsDeath(eventId))
-            eventHistory.Clear();
+            eventHistory.RemoveAll(static told => told.eventId != ELifeEventId.eLifeEvent_Death);
         if (eventId == ELifeEventId.eLifeEvent_Promotion
             && eventHistory.Find(told => told.eventId == eventId && told.targetUniqueId == villagerTarget) is { } earlier)
             earlier.timeOfEvent = now;
