@@ -89,12 +89,14 @@ public sealed class LifeEventQueueTests : ScreenTest
     }
 
     [Fact]
-    public void Letters_still_tell_of_a_death_when_a_pet_dies()
+    public void Letters_tell_of_a_death_after_that_of_a_pet_but_not_after_a_wedding()
     {
         var letters = new DailyEmailSave();
         letters.RecordLifeEvent(eLifeEvent_Death, -1, "Ann", "female");
         letters.RecordLifeEvent(eLifeEvent_PetDeath, -1, "Biscuit", "Female");
         Assert.Equal(["Ann", "Biscuit"], letters.eventHistory.Select(told => told.targetName));
+        letters.RecordLifeEvent(eLifeEvent_Wedding, -1, "Tom", "male");
+        Assert.Equal("Tom", Assert.Single(letters.eventHistory).targetName);
     }
 
     private static VillagerSave Person(int id, string name, VillagerGender gender) => new() { uniqueId = id, name = name, gender = gender };

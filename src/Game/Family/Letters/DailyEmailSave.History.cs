@@ -15,6 +15,9 @@ public partial class DailyEmailSave
         // Nobody in mourning writes of a promotion, nor of the pet's death instead of the mother's.
         if (IsDeath(eventId))
             eventHistory.RemoveAll(static told => told.eventId != ELifeEventId.eLifeEvent_Death);
+        // Whoever has married in didn't know the partner before.
+        if (eventId == ELifeEventId.eLifeEvent_Wedding)
+            eventHistory.RemoveAll(static told => IsDeath(told.eventId));
         if (eventId == ELifeEventId.eLifeEvent_Promotion
             && eventHistory.Find(told => told.eventId == eventId && told.targetUniqueId == villagerTarget) is { } earlier)
             earlier.timeOfEvent = now;
