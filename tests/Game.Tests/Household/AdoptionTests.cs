@@ -42,6 +42,18 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_pet_has_no_name_of_somebody_on_the_family_tree()
+    {
+        GameSave.FamilyTree.StartFamilyTree(MoveIn(Someone.Aged(50)).villagers[0]);
+        VillagerNames names = DataStorage.VillagerNameCollection;
+        string[] free = [names.MaleNames[^1], names.FemaleNames[^1]];
+        GameSave.FamilyTree.GetCurrentFamily()!.children.AddRange(
+            names.MaleNames.Concat(names.FemaleNames).Except(free).Select(name => new VillagerRecord { mName = name }));
+
+        Assert.Contains(new PetSave(PetType.Cat, "Tabby").Name, free);
+    }
+
+    [Fact]
     public void An_heir_comes_home_and_the_others_leave()
     {
         VillagerManager manager = MoveIn(Someone.Aged(50), Someone.Aged(19, VillagerGender.male), Someone.Aged(10));

@@ -19,7 +19,7 @@ public partial class PetSave
         bool isMale = RandomController.GetBool(0.5f);
         Gender = isMale ? PetGender.Male : PetGender.Female;
         VillagerNames names = DataStorage.VillagerNameCollection;
-        Name = (isMale ? names.MaleNames : names.FemaleNames).GetRandom() ?? "";
+        Name = DrawName(isMale ? names.MaleNames : names.FemaleNames);
         LastProcessed = GameSystem.GetGameDateTime();
         PetBowlId = GameSave.GetFreePetBowlID();
         CoatPatternId = coatPatternId;
@@ -46,6 +46,15 @@ public partial class PetSave
         CoatGradientId = other.CoatGradientId;
         IsSick = other.IsSick;
         PetBowlId = other.PetBowlId;
+    }
+
+    // Letters and farewells only say the name.
+    private static string DrawName(List<string> names)
+    {
+        HashSet<string> taken = [.. GameSave.FamilyRecords.GetObjects()
+            .SelectMany(static family => family.Persons().Select(static person => person.mName).Concat(family.pets.Select(static pet => pet.mName)))];
+        List<string> free = names.FindAll(name => !taken.Contains(name));
+        return (free.Count > 0 ? free : names).GetRandom() ?? "";
     }
 
     public void SetupInitialStats()
