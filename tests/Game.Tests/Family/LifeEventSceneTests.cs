@@ -128,7 +128,11 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
     [InlineData("Kim:16 Ann:38+ Ida:18-", ELifeEventId.eLifeEvent_College, "Ida", "parent Ann, person Ida, sibling Kim")]
     [InlineData("Ann:38+ Otto:19 Tom:18-", ELifeEventId.eLifeEvent_College, "Tom", "parent Ann, person Tom, sibling Otto")] // a widow
     [InlineData("Ann:38+ Tom:41+ Kim:15", ELifeEventId.eLifeEvent_Promotion, "Tom", "person Tom")]
-    [InlineData("Kim:15 Ann:38+ Tom:41+", ELifeEventId.eLifeEvent_Wedding, "Ann", "partner1 Ann, partner2 Tom")]
+    [InlineData(
+        "Kim:15 Ann:38+ Tom:41+",
+        ELifeEventId.eLifeEvent_Wedding,
+        "Ann",
+        "friend Kim, friend somebody, friend somebody, friend somebody, partner1 Ann, partner2 Tom")]
     public void Whom_an_event_is_about_plays_the_main_part(string household, ELifeEventId what, string who, string expected)
     {
         MoveIn(household);

@@ -9,7 +9,7 @@ namespace Harness.Generations;
 /// </summary>
 internal sealed class Chronicle(Diary diary)
 {
-    private static readonly string[] s_strangers = ["guest", "colleague", "neighbour", "builder", "pet", "goose"];
+    private static readonly string[] s_strangers = ["guest", "friend", "colleague", "neighbour", "builder", "pet", "goose"];
 
     private readonly Dictionary<int, Entry> _people = [];
     private readonly Dictionary<int, string> _closedGenerations = [];

@@ -88,6 +88,7 @@ internal sealed class StageCast
         "pet" => Next(_pets),
         "goose" => null,
         "guest" or "colleague" or "neighbour" or "builder" => Stranger(YearsOfStrangers),
+        "friend" => Next(_children) ?? Stranger(YearsOfStrangers),
         _ when !_isFamily => Stranger(role is "child" or "sibling" ? YearsOfChildren : YearsOfStrangers),
         "person" or "partner1" => Next(_subject) ?? Next(_parents) ?? Next(_children),
         "child" or "sibling" or "relative" => Next(_children),
