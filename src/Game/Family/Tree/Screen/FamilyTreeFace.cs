@@ -51,9 +51,9 @@ public sealed class FamilyTreeFace : Component
             face._role = Kit.Text("", 15, align: TextAlign.Centre).Bottom(20, -22, -4, -4));
     }
 
-    /// <param name="role">The key of a few words on what they would become.</param>
+    /// <param name="role">A few words on what they would become, unless the row says it.</param>
     /// <param name="chosen">Called on a click.</param>
-    public void Offer(string role, Action chosen) => SetOffer(Utils.Localize(role), chosen);
+    public void Offer(string role, Action chosen) => SetOffer(role, chosen);
 
     public void Withdraw() => SetOffer("", null);
 

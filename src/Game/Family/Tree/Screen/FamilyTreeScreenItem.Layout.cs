@@ -22,6 +22,8 @@ public sealed partial class FamilyTreeScreenItem
 
     private float Height => Top + LineHeight * (LineOfChild(_children.Count - 1) + 1);
 
+    private string KeyOfChildren => _children.Count == 1 ? "uiTreeChild" : "uiTreeChildren";
+
     private static int LineOfChild(int index) => index / ChildrenInLine;
 
     /// <summary>The middle of the child's upper edge.</summary>
@@ -50,9 +52,9 @@ public sealed partial class FamilyTreeScreenItem
         if (_children.Count == 0)
             return null;
         float width = (Math.Min(_children.Count, ChildrenInLine) - 1) * Step + 2 * ChildrenMargin;
-        return Kit.Tray(Theme.Paper.WithAlpha(0.7f), 18,
-                Kit.Note(_children.Count == 1 ? "uiTreeChild" : "uiTreeChildren", 16, Theme.Soft).Top(20, 0, 14, 4))
-            .At(FirstChild - ChildrenMargin, Top - 24, width, Height - Top + 18);
+        _overChildren = Kit.Note(KeyOfChildren, 16, Theme.Soft).Top(20, 0, 14, 3);
+        return Kit.Tray(Theme.Paper.WithAlpha(0.7f), 18, _overChildren)
+            .At(FirstChild - ChildrenMargin, Top - 36, width, Height - Top + 30);
     }
 
     private Component? SecondPet() => _familyRecord.pets.Count > 2

@@ -12,6 +12,7 @@ public sealed partial class FamilyTreeScreenItem : Component
     private List<VillagerRecord> _children = [];
     private Action<VillagerRecord>? _cloningSelector;
     private RectTransform? _content;
+    private Label? _overChildren;
     private Vector2? _heirAnchor;
     private int _generation;
 
@@ -54,13 +55,14 @@ public sealed partial class FamilyTreeScreenItem : Component
             return;
 
         List<VillagerRecord> heirs = GameSave.FamilyTree.GetHeirs();
+        _overChildren?.Text = Utils.Localize(turnOn && heirs.Count > 0 ? "uiTreeAsHeir" : KeyOfChildren);
         foreach (FamilyTreeFace face in _faces)
         {
             if (face.Record is not VillagerRecord person)
                 continue;
             bool isParent = _familyRecord.ContainsParents(person);
             if (turnOn && (isParent || heirs.Contains(person)))
-                face.Offer(isParent ? "uiTreeAsCopy" : "uiTreeAsHeir", () => _cloningSelector(person));
+                face.Offer(isParent ? Utils.Localize("uiTreeAsCopy") : "", () => _cloningSelector(person));
             else
                 face.Withdraw();
         }
