@@ -28,7 +28,8 @@ public partial class VillagerManager
     {
         const int MostTries = 100, MostRemembered = 6;
         string name = GenerateVillagerName(gender);
-        for (int i = 0; i < MostTries && Everybody.Select(person => person.FirstName).Concat(_namesGiven).Any(IsAlike); i++)
+        string[] taken = [.. Everybody.Select(person => person.FirstName), .. Pets.Select(pet => pet.Name), .. _namesGiven];
+        for (int i = 0; i < MostTries && Array.Exists(taken, IsAlike); i++)
             name = GenerateVillagerName(gender);
         _namesGiven.Enqueue(name);
         if (_namesGiven.Count > MostRemembered)
