@@ -60,7 +60,8 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("MourningTheDead")]
     [InlineData("MournPetGrave")]
     [InlineData("GettingTutored")]
-    public void Nobody_is_called_away_from_a_grave_or_a_lesson(string plan)
+    [InlineData("FixingKitchenSink")]
+    public void Nobody_is_called_away_from_a_grave_a_lesson_or_a_repair(string plan)
     {
         Person("Mother").StartPlan(plan);
         _manager.MakeAllVillagersDoIt(Plan, 0, int.MaxValue, Any, 0);

@@ -46,10 +46,13 @@ internal static class PersonFilters
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 
-    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead or a paid lesson for it.</summary>
-    public static bool CanJoin(this AbstractVillager one) =>
-        one.IsHere() && !one.HasGhostToy() && one.GetCurrentPlanId() != "GettingTutored"
-        && !MourningPlans.Contains(one.GetCurrentPlanId());
+    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or a repair for it.</summary>
+    public static bool CanJoin(this AbstractVillager one)
+    {
+        string plan = one.GetCurrentPlanId();
+        return one.IsHere() && !one.HasGhostToy() && plan != "GettingTutored" && !MourningPlans.Contains(plan)
+            && !Breakdowns.All.Any(breakdown => breakdown.Repair.Length > 0 && breakdown.Repair == plan);
+    }
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
