@@ -4,7 +4,7 @@ using Engine.Interface;
 /// <summary>Marks the start of decorate mode with a fading veil, and saves when it ends.</summary>
 public sealed class DecorateMode : Component
 {
-    private const string DealerId = "DecorateMode";
+    internal const string DealerId = "DecorateMode";
     private const float FadeRate = 0.6f, VeilAlpha = 0.35f;
 
     private Block _veil = null!;

@@ -120,7 +120,8 @@ public sealed partial class InventoryBar
     // The open bar covers the selected person's speech bubble.
     private void HandleDealerSay(StatusReport report)
     {
-        if (!IsVisible || report.message.Length == 0)
+        // Who opens another tab has ended the furnishing, but has more to do in the bar.
+        if (!IsVisible || report.message.Length == 0 || (report.id == DecorateMode.DealerId && !IsDecorateModeOn))
             return;
         _saidUntil = Clock.SinceStart + SaySeconds;
         _saidAbout = SelectedClickable?.status == report.id ? SelectedClickable : null;
