@@ -6,6 +6,8 @@ public sealed class Firework : ClickableItem
 
     public string SuccessBehaviour { get; init; } = "";
 
+    protected override string Message => $"{Utils.Localize("FireworkOnlyForPeople")}  {base.Message}";
+
     /// <returns>Null if the item is no firework.</returns>
     public static ClickableItem? For(string itemId) =>
         itemId.StartsWith("Firework", StringComparison.Ordinal) && DataStorage.GetVillagerItem(itemId) is { } firework

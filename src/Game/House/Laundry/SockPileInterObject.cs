@@ -76,7 +76,12 @@ public partial class SockPileInterObject : StationaryInteractiveObject
     {
         pRoom = null;
         pObject = null;
-        return villager is Villager && numOfSocks > 0 ? "PutAwaySockPile" : "";
+        if (villager is not Villager person || numOfSocks == 0)
+            return "";
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        return furniture.DoesFurnitureOfTypeExist("LaundryDryerFurn") || furniture.DoesFurnitureOfTypeExist("DryingRack")
+            ? "PutAwaySockPile"
+            : Refuse(person, "eSayNoDryer");
     }
 
     public override void Touched(GameInputControl handler)

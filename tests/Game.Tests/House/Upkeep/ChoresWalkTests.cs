@@ -48,9 +48,12 @@ public sealed class ChoresWalkTests : HouseKeeper
     [Fact]
     public void Socks_washed_by_hand_stay_washed_unless_the_washing_is_broken_off()
     {
+        Pile.addSock();
+        Pile.addSock();
+        Player.Drag(Ann, Pile);
+        Hurry(() => Ann.GetBev() == "ShakeHead", 5);
+
         Furnish("DryingRackWood", new Vector2(1500, 1150));
-        Pile.addSock();
-        Pile.addSock();
         Player.Drag(Ann, Pile);
         Hurry(() => Pile.NumOfSocks == 1, 30);
         Ann.GiveUp();
