@@ -82,6 +82,22 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Who_is_dropped_on_somebody_at_the_table_while_no_baby_can_come_joins_them()
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject table = World.FindAll<InteractiveObject>().First(static one => one.ObjectType == "KitchenTable");
+        house.Tom.Hunger = 90;
+        table.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true);
+        house.Await(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300);
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
+
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        house.Ann.SetPosition(new Vector3(house.Tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        Assert.Same(table, GameController.WithinPointOfInterest(house.Ann.Transform));
+    }
+
+    [Fact]
     public void Who_goes_to_bed_lets_their_partner_sleep_on()
     {
         using var house = new MarriedCouple();

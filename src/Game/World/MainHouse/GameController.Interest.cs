@@ -7,6 +7,9 @@ public partial class GameController
     /// <summary>How far from the middle of a chair somebody may be dropped to sit on it.</summary>
     private const float ChairRadius = 18;
 
+    /// <summary>How far from where one stands at an attraction of a trip people still use it.</summary>
+    private const float AttractionReach = 120;
+
     /// <summary>The object that a dragged person would be dropped on.</summary>
     public static InteractiveObject? WithinPointOfInterest(Transform peepTransform) =>
         FirstOfInterest(Under(peepTransform, static _ => true));
@@ -36,9 +39,10 @@ public partial class GameController
         if (!hits.Exists(static thing => thing is PickupObject) && FindAwaiting(peepTransform, at) is { } person)
             return [person];
 
-        // The chairs in front of a table or desk stick out of its outline, and so does whoever uses an attraction.
+        // The chairs in front of a table or desk stick out of its outline, and so does whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
-            hits.AddRange(ThingsWithChairAt(at).Where(placedCounts).Concat(AttractionsOf(hits)).ToList());
+            hits.AddRange(ThingsWithChairAt(at).Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>())).Where(placedCounts)
+                .Distinct().ToList());
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
@@ -60,9 +64,17 @@ public partial class GameController
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
         Colliders.At(set, point).Select(static hit => hit.Owner.Get<InteractiveObject>().Ref()).OfType<InteractiveObject>();
 
-    private static IEnumerable<InteractiveObject> AttractionsOf(IEnumerable<InteractiveObject> people) => IsOwnedHouse()
-        ? []
-        : people.OfType<Villager>().Select(static person => person.planObject.Ref()).OfType<InteractiveObject>();
+    /// <summary>At home, a grown-up and a child may be meant for each other also at a table.</summary>
+    private static IEnumerable<InteractiveObject> ThingsInUseBy(IEnumerable<InteractiveObject> hits, Villager? dragged) =>
+        hits.OfType<Villager>()
+            .Where(person => dragged is not null && (!IsOwnedHouse() || person.IsAdult() == dragged.IsAdult()))
+            .SelectMany(static person => ThingsWithChairAt(person.Position.AsVector2()).Concat(AttractionsOf(person)));
+
+    private static IEnumerable<InteractiveObject> AttractionsOf(Villager person) =>
+        Island.instance?.GetInteractiveObjects().OfType<FamilyTripNode>().Where(node =>
+            node.Design.Behaviours.Contains(person.GetCurrentPlanId())
+            && Vector2.Distance(
+                node.GetStandPointInWorld(ensureWalkablePoint: false).AsVector2(), person.Position.AsVector2()) < AttractionReach) ?? [];
 
     private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
         Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
