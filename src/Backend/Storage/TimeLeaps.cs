@@ -8,14 +8,11 @@ namespace Backend;
 /// </summary>
 internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
 {
-    /// <summary>An absence of a day brings the household twelve years, a shorter one at most two.</summary>
-    private static readonly TimeSpan s_shortestLeap = TimeSpan.FromHours(23);
+    /// <summary>A smaller error wears off by itself, as server time falls in with the device's clock during the next absences.</summary>
+    private static readonly TimeSpan s_shortestLeap = TimeSpan.FromDays(2);
 
     /// <summary>The corrected clock may be in another time zone.</summary>
-    private static readonly TimeSpan s_tolerance = TimeSpan.FromHours(12);
-
-    /// <summary>Less wears off by itself, as server time falls in with the device's clock during the next absences.</summary>
-    private static readonly TimeSpan s_lastingError = TimeSpan.FromDays(2);
+    private static readonly TimeSpan s_tolerance = TimeSpan.FromDays(1);
 
     private readonly SaveCopies _copies = new(folder, utcNow);
 
@@ -31,27 +28,16 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     }
 
     /// <returns>The leap that the device's clock has taken back, or null.</returns>
-    public Leap? FindMistaken(SqliteConnection connection)
-    {
-        TimeSpan error = LastTime(connection) - utcNow();
-        return error >= s_tolerance
-            ? _copies.Sound().Where(copy => IsAhead(copy.MadeAt)).Select(Read).FirstOrDefault(leap => IsWorthUndoing(leap, error))
-            : null;
-    }
+    public Leap? FindMistaken(SqliteConnection connection) => IsFarAhead(LastTime(connection))
+        ? _copies.Sound().Where(copy => IsFarAhead(copy.MadeAt)).Select(Read).FirstOrDefault(leap => leap.From - utcNow() < s_tolerance)
+        : null;
 
     /// <summary>The player has decided, and isn't asked again.</summary>
-    public void ForgetMistaken() => _copies.Delete(copy => IsAhead(copy.MadeAt));
+    public void ForgetMistaken() => _copies.Delete(copy => IsFarAhead(copy.MadeAt));
 
     public void ForgetAll() => _copies.DeleteAll();
 
-    private bool IsAhead(DateTime time) => time - utcNow() >= s_tolerance;
-
-    /// <summary>After a real absence as long as that, the household from before would live through the same years again.</summary>
-    private bool IsWorthUndoing(Leap leap, TimeSpan error)
-    {
-        TimeSpan absence = utcNow() - leap.From;
-        return absence > -s_tolerance && (absence < s_shortestLeap || error >= s_lastingError);
-    }
+    private bool IsFarAhead(DateTime time) => time - utcNow() >= s_shortestLeap;
 
     private static Leap Read(SaveCopies.Copy copy)
     {

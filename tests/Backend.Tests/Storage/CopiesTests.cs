@@ -76,21 +76,6 @@ public sealed class CopiesTests : BackendTest
         Assert.Null(StartLogin().Problem);
     }
 
-    [Theory]
-    [InlineData(0, 25, 0, true)]
-    [InlineData(0, 25, 10, true)] // corrected the next morning
-    [InlineData(0, 12, 0, false)] // brought only two years
-    [InlineData(60, 25, 0, false)] // the weekend alone brought all years
-    public void A_clock_a_day_ahead_raises_the_question_if_it_alone_brought_the_years(
-        int hoursAway, int hoursAhead, int hoursUntilNext, bool asks)
-    {
-        PlaySitting("young");
-        Now = Now.AddHours(hoursAway + hoursAhead);
-        PlaySitting("old");
-        Now = Now.AddHours(hoursUntilNext - hoursAhead);
-        Assert.Equal(asks, StartLogin().Problem is { Trouble: StorageTrouble.ClockWasAhead });
-    }
-
     private void PlaySitting(string persons)
     {
         using EmbeddedBackend backend = OpenLoggedIn();
