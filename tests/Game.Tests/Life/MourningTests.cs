@@ -38,7 +38,9 @@ public sealed class MourningTests
             ("Kim", VillagerGender.male, 12));
         (Villager ann, Villager tom, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
         ann.Health = 0;
-        house.Live(50);
+        house.Live(20);
+        kim.GiveUp();
+        house.Live(30);
         Assert.Equal(("MourningTheDead", "MourningTheDead"), (tom.GetCurrentPlanId(), kim.GetCurrentPlanId()));
 
         tom.Health = 0;

@@ -38,7 +38,7 @@ internal static class MoodDecisions
 
     private static void KeepVigil(Villager person)
     {
-        if (VillagerManager.Instance.HoldsVigil())
+        if (VillagerManager.Instance.Vigil is not null)
             person.Insert("Sub-Vigil");
     }
 

@@ -67,10 +67,12 @@ public partial class VillagerManager
         plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 
     /// <summary>
-    /// Whether mourners stay with the dead until the burial.
+    /// The plan of those who stay with the dead until the burial, or null.
     /// They don't if another person has died, who is laid out only when nobody mourns.
     /// </summary>
-    internal bool HoldsVigil() =>
-        VillagersAndPets.Any(static one => one != null && one.IsLaidOut)
-        && !villagers.Exists(static person => person != null && person.IsPresent() && person is { Health: < 1, IsLaidOut: false });
+    internal string? Vigil =>
+        villagers.Exists(static person => person != null && person.IsPresent() && person is { Health: < 1, IsLaidOut: false }) ? null
+        : villagers.Exists(static person => person != null && person.IsLaidOut) ? "MourningTheDead"
+        : Pets.Exists(static pet => pet != null && pet.IsLaidOut) ? "MournPetGrave"
+        : null;
 }

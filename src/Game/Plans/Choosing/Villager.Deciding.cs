@@ -15,6 +15,12 @@ public partial class Villager
         bool isTest = testId.Length > 0 || showDebug;
         Trace($"Decide What to Do: {Identifier}");
         SetCurrentThought("eSayNothing", Identifier, null);
+        if (!IsTempWorker && !IsGuest() && VillagerManager.Instance.Vigil is { } vigil)
+        {
+            StartPlan(vigil);
+            return;
+        }
+
         if (WantsToWrite())
         {
             if (RandomController.Chance(WritingChance))
