@@ -82,6 +82,23 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Who_repairs_gets_past_those_who_only_panic()
+    {
+        using var house = new MarriedCouple();
+        Breakdowns.KitchenSink.TryStart();
+        house.Ann.StartPlan("FixingKitchenSink");
+
+        house.Await(
+            () =>
+            {
+                if (house.Tom.GetCurrentPlanId() != "FreakOutKitchenSinkLeak")
+                    house.Tom.StartPlan("FreakOutKitchenSinkLeak");
+                return !Breakdowns.KitchenSink.IsActive;
+            },
+            120);
+    }
+
+    [Fact]
     public void Who_is_dropped_on_somebody_at_the_table_while_no_baby_can_come_joins_them()
     {
         using var house = new MarriedCouple();

@@ -122,13 +122,29 @@ internal static partial class StandingRoom
     {
         if (thing is not { IsForOne: true })
             return false;
-        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
-        return IsTaken(place, walker);
+        return UsersOf(thing, walker).Any(other => !IsOnlooker(other, walker));
+    }
+
+    /// <summary>Whoever only panics in front of a broken thing makes room for others, who may be about to repair it.</summary>
+    public static void SendOnlookersAway(InteractiveObject thing, AbstractVillager walker)
+    {
+        if (thing.IsForOne)
+            foreach (Villager onlooker in UsersOf(thing, walker).Where(other => IsOnlooker(other, walker)).ToList())
+                onlooker.GiveUp();
     }
 
     /// <summary>Whether somebody still sits on a seat, though it is no longer theirs.</summary>
     public static bool IsSeatTaken(Vector2 seat, AbstractVillager walker) =>
         OtherPeople(walker).Any(other => IsWithin(s_onSeat, other.Position.AsVector2(), seat));
+
+    private static bool IsOnlooker(Villager other, AbstractVillager walker) =>
+        other.IsAMalfunction() && walker is Villager person && !person.IsAMalfunction();
+
+    private static IEnumerable<Villager> UsersOf(InteractiveObject thing, AbstractVillager walker)
+    {
+        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
+        return OtherPeople(walker).Where(other => IsWithin(s_atThing, other.ClaimedSpot, place));
+    }
 
     private static bool IsTaken(Vector2 place, AbstractVillager walker) =>
         OtherPeople(walker).Any(other => IsWithin(s_atThing, other.ClaimedSpot, place));

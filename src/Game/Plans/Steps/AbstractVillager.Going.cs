@@ -26,6 +26,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
     private (InteractiveObject? Thing, bool StandsBy) _turn;
+    private DateTime _standsBySince;
 
     /// <summary>Whether the way on the floor is done, and only the seat itself is left to reach.</summary>
     private bool _sitsDown;
@@ -142,6 +143,7 @@ public abstract partial class AbstractVillager
     {
         InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
         _turn = isExact ? default : (thing, StandingRoom.IsInUse(thing, this));
+        _standsBySince = default;
         SetDestination(isExact ? place : StandingRoom.Find(this, place, thing), forced: false);
     }
 
@@ -158,16 +160,26 @@ public abstract partial class AbstractVillager
             return false;
         if (StandingRoom.IsInUse(thing, this))
         {
-            if (!_turn.StandsBy)
+            DateTime now = GameSystem.GetGameDateTime();
+            if (_standsBySince == default)
+            {
                 FaceTarget(thing);
+                _standsBySince = now;
+            }
+
             _turn.StandsBy = true;
-            if ((GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > LongestWait)
+            if ((now - _standsBySince).TotalSeconds > LongestWait)
                 GiveUp();
             return true;
         }
 
+        _standsBySince = default;
         if (!_turn.StandsBy)
+        {
+            StandingRoom.SendOnlookersAway(thing, this);
             return false;
+        }
+
         _turn.StandsBy = false;
         SetDestination(thing.Transform.Position.AsVector2() + thing.GetStandPoint(this), forced: false);
         return true;
