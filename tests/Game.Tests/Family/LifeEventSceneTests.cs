@@ -127,6 +127,7 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
     [InlineData("Tom:41+ Ann:38+ Tom2:18-", ELifeEventId.eLifeEvent_College, "Tom2", "parent Ann, parent Tom, person Tom2")]
     [InlineData("Kim:16 Ann:38+ Ida:18-", ELifeEventId.eLifeEvent_College, "Ida", "parent Ann, person Ida, sibling Kim")]
     [InlineData("Ann:38+ Otto:19 Tom:18-", ELifeEventId.eLifeEvent_College, "Tom", "parent Ann, person Tom, sibling Otto")] // a widow
+    [InlineData("Ann:78+ Tom:81+ Kim:32-", ELifeEventId.eLifeEvent_Death, "Tom", "mourner Ann, mourner Kim")] // who has come home
     [InlineData("Ann:38+ Tom:41+ Kim:15", ELifeEventId.eLifeEvent_Promotion, "Tom", "person Tom")]
     [InlineData(
         "Kim:15 Ann:38+ Tom:41+",

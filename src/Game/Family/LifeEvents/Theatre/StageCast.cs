@@ -13,7 +13,7 @@ internal sealed class StageCast
     private const int YearsOfStrangers = 28, YearsOfChildren = 8;
 
     private readonly Dictionary<string, StageLook?> _roles = [];
-    private readonly Queue<StageLook> _subject = [], _parents = [], _children = [], _pets = [];
+    private readonly Queue<StageLook> _subject = [], _parents = [], _children = [], _away = [], _pets = [];
     private readonly bool _isFamily;
     private int _strangers;
 
@@ -41,6 +41,9 @@ internal sealed class StageCast
             Queue<StageLook> group = person.UniqueId == subjectId ? _subject : parents.Contains(person) ? _parents : _children;
             group.Enqueue(PersonLook.Of(person.status!));
         }
+
+        foreach (Villager person in household.villagers.Where(person => !person.IsPresent() && person.IsAlive() && person.UniqueId != subjectId))
+            _away.Enqueue(PersonLook.Of(person.status!));
 
         foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
@@ -92,7 +95,8 @@ internal sealed class StageCast
         _ when !_isFamily => Stranger(role is "child" or "sibling" ? YearsOfChildren : YearsOfStrangers),
         "person" or "partner1" => Next(_subject) ?? Next(_parents) ?? Next(_children),
         "child" or "sibling" or "relative" => Next(_children),
-        "mourner" => Next(_parents) ?? Next(_children),
+        // The children come home for it.
+        "mourner" => Next(_parents) ?? Next(_children) ?? Next(_away),
         _ => Next(_parents),
     };
 
