@@ -9,8 +9,8 @@ internal static class FamilyTreeBranch
 {
     private const float LineWidth = 6, Outline = 2;
 
-    /// <summary>Where it runs across: just inside the lower row, clear of the names above.</summary>
-    private const float Crossing = 10;
+    /// <summary>Where it runs across: between the two rows' areas of children.</summary>
+    private const float Crossing = -1;
 
     /// <summary>How far below a child it turns that has brothers and sisters below it.</summary>
     private const float Turn = 7;
