@@ -98,11 +98,12 @@ public partial class VillagerManager
         Start(chosen, planId, obj);
     }
 
+    /// <summary>Whoever does it already goes on: beginning anew would send away the person they do it with.</summary>
     /// <param name="maxKids">How many persons of the household are considered.</param>
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
             villagers.Take(maxKids)
-                .Where(person => person.CanJoin() && person.IsNotAdult() && person.HasEmptyHands())
+                .Where(person => person.CanJoin() && person.IsNotAdult() && person.HasEmptyHands() && person.GetCurrentPlanId() != planId)
                 .ToList(),
             planId);
 

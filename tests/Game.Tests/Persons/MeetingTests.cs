@@ -1,0 +1,32 @@
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.Persons;
+
+/// <summary>What comes of it when one person is dropped on another.</summary>
+public sealed class MeetingTests : IDisposable
+{
+    private readonly LivingHouse _house = new(
+        3,
+        new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+        ("Mia", VillagerGender.female, 36),
+        ("Ida", VillagerGender.female, 6),
+        ("Ben", VillagerGender.male, 9));
+
+    private static Villager Mia => LivingHouse.People[0];
+
+    private static Villager Ida => LivingHouse.People[1];
+
+    private static Villager Ben => LivingHouse.People[2];
+
+    public void Dispose() => _house.Dispose();
+
+    [Fact]
+    public void All_children_hear_a_story_that_somebody_tells()
+    {
+        Mia.status!.likes = [VillagerLikes.stories];
+        Mia.InteractWithObject(Mia.Position, Ida, userInteraction: true);
+        _house.Live(10);
+        Assert.Equal(["TellStory", "ListenStory", "ListenStory"], LivingHouse.People.Select(person => person.GetCurrentPlanId()));
+    }
+}
