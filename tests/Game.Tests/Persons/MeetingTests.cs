@@ -29,4 +29,18 @@ public sealed class MeetingTests : IDisposable
         _house.Live(10);
         Assert.Equal(["TellStory", "ListenStory", "ListenStory"], LivingHouse.People.Select(person => person.GetCurrentPlanId()));
     }
+
+    [Fact]
+    public void Children_play_only_what_the_house_has_room_for()
+    {
+        for (int seed = 0; seed < 8; seed++)
+        {
+            RandomSource.SeedAll(seed);
+            Ida.InteractWithObject(Ida.Position, Ben, userInteraction: true);
+            _house.Live(0.5);
+            Assert.Equal(("KidSpaz", "KidSpaz"), (Ida.GetCurrentPlanId(), Ben.GetCurrentPlanId()));
+            Ida.GiveUp();
+            Ben.GiveUp();
+        }
+    }
 }

@@ -96,8 +96,9 @@ public partial class Villager
     private static string PickChildrensGame()
     {
         bool hasTrain = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn");
-        string[] games = hasTrain ? s_childrensGames : s_childrensGames[1..];
-        return games[RandomController.GetInt(games.Length, 0)];
+        return s_childrensGames
+            .Where(game => game == "KidPlayTrain" ? hasTrain : DataStorage.FindPlan(game) is { } plan && Decisions.CanBegin(plan))
+            .ToList().GetRandom()!;
     }
 
     /// <summary>Old enough for children of their own.</summary>
