@@ -65,6 +65,7 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     {
         Person("Mother").StartPlan(plan);
         _manager.MakeAllVillagersDoIt(Plan, 0, int.MaxValue, Any, 0);
+        _manager.MakeAllAdultsDoIt(Plan, 10);
         Assert.Equal("Father Grandmother Boy Girl", Doing(Plan));
     }
 

@@ -113,7 +113,7 @@ public partial class VillagerManager
 
     /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
-        Start(villagers.Take(max).Where(person => person.IsHere() && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
+        Start(villagers.Take(max).Where(person => person.CanJoin() && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
 
     public void MakeClosestVillagerDoPlan(string planId, Vector3 position, float range) =>
         GetClosestOf(villagers, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
