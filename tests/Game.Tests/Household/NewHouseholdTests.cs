@@ -78,6 +78,17 @@ public sealed class NewHouseholdTests : IDisposable
     }
 
     [Fact]
+    public void A_lesson_goes_on_while_a_new_pet_is_welcomed()
+    {
+        Manager.PurchasePet("PetTabbyPlain");
+        Villager host = LivingHouse.People.Find(person => person.GetCurrentPlanId() == "RetrievePet")!;
+        Villager pupil = LivingHouse.People.Find(person => person != host)!;
+        pupil.StartPlan("GettingTutored");
+        Decisions.All["CelebratePet"](host);
+        Assert.Equal("GettingTutored", pupil.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void New_portraits_are_the_ones_that_the_persons_show()
     {
         Villager ann = LivingHouse.People[0];

@@ -81,7 +81,7 @@ internal static class PetCareDecisions
         pet.StartPlan("ExploreBackyard");
         AnalyticSystem.ReportEvent("PET.Recieved", new Dictionary<string, object> { ["id"] = pet.Breed, ["type"] = pet.Type.ToString() });
         foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
-            if (other != person)
+            if (other != person && other.CanJoin())
                 other.StartPlan("Celebrate");
         person.Append("Celebrate");
     }
