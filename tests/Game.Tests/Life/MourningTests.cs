@@ -65,6 +65,21 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void A_new_pet_is_fetched_after_the_burial()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        VillagerManager.Instance.PurchasePet("PetTabbyPlain");
+        house.Live(10);
+        Assert.Equal("MourningTheDead", house.Tom.GetCurrentPlanId());
+
+        house.Await(() => VillagerManager.Instance.Pets[0].Owner.ActiveSelf, seconds: 300);
+        Assert.True(house.Ann == null);
+    }
+
+    [Fact]
     public void An_island_event_waits_for_the_burial()
     {
         using var player = new Player(new GameSetup { HasIslandEvents = true });

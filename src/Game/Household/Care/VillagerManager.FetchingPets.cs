@@ -33,7 +33,8 @@ public partial class VillagerManager
         if (!retrievePetQueue.TryPeek(out Pet? pet))
             return;
         WaitForNextTrip();
-        if (!villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
+        // Nobody leaves the dead for a new pet.
+        if (!IsMourning() && !villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
             GetRandomAdultVillagerBusyOrNot()?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
