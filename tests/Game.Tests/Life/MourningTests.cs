@@ -39,8 +39,11 @@ public sealed class MourningTests
         (Villager ann, Villager tom, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
         ann.Health = 0;
         house.Live(20);
+        kim.SetPosition(new Vector3(1400, 1000, 0));
+        kim.UpdateCurrentNode();
         kim.GiveUp();
         house.Live(30);
+        Assert.InRange(Vector3.Distance(kim.Position, tom.Position), 0, 300);
         Assert.Equal(("MourningTheDead", "MourningTheDead"), (tom.GetCurrentPlanId(), kim.GetCurrentPlanId()));
 
         tom.Health = 0;

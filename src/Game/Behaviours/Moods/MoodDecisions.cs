@@ -10,6 +10,9 @@ internal static class MoodDecisions
     /// <summary>Nobody is happier than this beside a grave: "a bit blue".</summary>
     private const int BestMoodInMourning = 45;
 
+    /// <summary>Whoever is farther from the dead joins the others first.</summary>
+    private const float BesideTheDead = 250;
+
     public static IEnumerable<Decision> Table() =>
     [
         new("Idle", person => person.Insert(person.status is { isPregnant: true } ? "Sub-Idle-WithBaby" : "Sub-Idle-WithoutBaby")),
@@ -19,7 +22,7 @@ internal static class MoodDecisions
             : "Sub-FeelingDepressed-EndLines")),
         new("Sub-DepressedBehaviors-2", person => person.Insert(
             HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-DepressedBehaviors-2-0" : "Sub-DepressedBehaviors-2-1")),
-        new("Mourning", person => person.Happiness = Math.Min(person.Happiness, BestMoodInMourning)),
+        new("Mourning", Mourn),
         new("Vigil", KeepVigil),
         new("FeelingVerySick", person => person.Insert(
             person.TakeSeat("AdultBedFurn", out _) ? "Sub-FeelingVerySick-FoundFurn" : "Sub-FeelingVerySick-CantFindFurn")),
@@ -35,6 +38,16 @@ internal static class MoodDecisions
         new("ShakeHead", StepAside),
         new("TryingToRemember", TryingToRemember),
     ];
+
+    private static void Mourn(Villager person)
+    {
+        person.Happiness = Math.Min(person.Happiness, BestMoodInMourning);
+        Vector3 dead = VillagerManager.Instance.GetCorpsePosition();
+        if (person.GetBev() != "MourningTheDead" || Vector2.Distance(dead.AsVector2(), person.Position.AsVector2()) < BesideTheDead)
+            return;
+        Island.instance!.AddOrUpdateWaypoint("mournersSpot", HvGrid.Instance.NearestWalkable(dead).AsVector2());
+        person.Insert("Sub-JoinMourners");
+    }
 
     private static void KeepVigil(Villager person)
     {
