@@ -29,11 +29,11 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
 
     /// <returns>The leap that the device's clock has taken back, or null.</returns>
     public Leap? FindMistaken(SqliteConnection connection) => IsFarAhead(LastTime(connection))
-        ? _copies.Sound().Where(copy => IsFarAhead(copy.MadeAt)).Select(Read).FirstOrDefault(leap => leap.From - utcNow() < s_tolerance)
+        ? _copies.Sound().Where(copy => copy.MadeAt > utcNow()).Select(Read).FirstOrDefault(leap => leap.From - utcNow() < s_tolerance)
         : null;
 
     /// <summary>The player has decided, and isn't asked again.</summary>
-    public void ForgetMistaken() => _copies.Delete(copy => IsFarAhead(copy.MadeAt));
+    public void ForgetMistaken() => _copies.Delete(copy => copy.MadeAt > utcNow());
 
     public void ForgetAll() => _copies.DeleteAll();
 

@@ -64,6 +64,21 @@ public sealed class CopiesTests : BackendTest
         Assert.Equal(start.AddDays(daysOn), Ask<DateTime>(next, next.GetTime));
     }
 
+    [Fact]
+    public void A_clock_that_was_ahead_for_some_days_of_play_is_noticed_too()
+    {
+        DateTime start = Now;
+        PlaySitting("young");
+        Now = start.AddDays(3);
+        PlaySitting("old");
+        Now = start.AddDays(4);
+        PlaySitting("older still");
+
+        Now = start.AddDays(1.1);
+        using EmbeddedBackend backend = StartLogin();
+        Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(25 * 365)]
