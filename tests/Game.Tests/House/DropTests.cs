@@ -115,6 +115,19 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Nobody_takes_a_baby_on_the_treadmill()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        PlaceableInteractiveObject treadmill = FurnishedHouse.Take("TreadmillStd");
+        FurnishedHouse.Drop(treadmill, new Vector2(1150, 1060));
+
+        treadmill.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+
+        Assert.Equal("ShakeHead", house.Ann.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void Who_goes_to_bed_lets_their_partner_sleep_on()
     {
         using var house = new MarriedCouple();

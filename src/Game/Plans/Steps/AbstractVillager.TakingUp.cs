@@ -51,6 +51,12 @@ public abstract partial class AbstractVillager
             return other.IsPOI() && this is Villager && Wonder("oh_#");
         }
 
+        if (plan.requirements.reqNotNursing && other is not KitchenFixture && this is Villager parent && parent.IsCaringForBaby())
+        {
+            Hotspot.Say(Identifier, Utils.Localize("eSayCaringForBaby"));
+            return Refuse("no_#");
+        }
+
         if (RefusalReason(plan) is { } reason)
         {
             Log.Info(reason);
