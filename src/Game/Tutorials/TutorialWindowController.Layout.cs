@@ -80,7 +80,7 @@ public sealed partial class TutorialWindowController
                 _place.Pin(0.5f, 0, 0, 11, 1110, 52);
                 break;
             default:
-                _place.Pin(0.5f, 1, 0, -158, 830, 80);
+                _place.Pin(0.5f, 1, 0, -170, 830, 80);
                 break;
         }
     }
