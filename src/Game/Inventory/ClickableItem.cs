@@ -22,7 +22,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Seconds for half a pulse.</summary>
     public float sizeTime = 0.5f;
 
-    private bool animating, _isClickedAway;
+    private bool animating, _isClickedAway, _ignoresClick;
     private double _clickedAt = double.NegativeInfinity;
 
     /// <summary>The tile of the inventory bar that counts it.</summary>
@@ -53,6 +53,9 @@ public partial class ClickableItem : Component, IBackButtonHandler
     }
 
     public void DoBackAction() => InventoryBar.SelectedClickable = null;
+
+    /// <summary>Keeps it selected although the player clicks elsewhere in this frame.</summary>
+    internal void IgnoreClick() => _ignoresClick = true;
 
     /// <summary>Removes one from the inventory.</summary>
     public void Consume()
@@ -96,8 +99,9 @@ public partial class ClickableItem : Component, IBackButtonHandler
         bool isSelected = InventoryBar.SelectedClickable == this;
         if (isSelected && _isClickedAway)
             InventoryBar.SelectedClickable = null;
-        _isClickedAway = isSelected && Input.ButtonWentUp(0) && Input.PressTravel <= GameInputControl.TapReach
+        _isClickedAway = isSelected && !_ignoresClick && Input.ButtonWentUp(0) && Input.PressTravel <= GameInputControl.TapReach
             && Clock.SinceStart - _clickedAt > ClickSeconds;
+        _ignoresClick = false;
     }
 
     protected override void OnDisabled()

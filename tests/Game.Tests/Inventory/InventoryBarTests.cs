@@ -81,6 +81,18 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_praise_stays_chosen_when_the_player_puts_away_a_goal()
+    {
+        AchievementPop.ShowAchievementNoBackScreen("Goal", "Goal", "Reached");
+        _player.Click("uiHudPraise");
+        _player.Wait(1);
+        _player.Click("GoalReached");
+        _player.Wait(0.2);
+        Assert.Null(AchievementPop.CurrentId);
+        Assert.IsType<PraiseButton>(InventoryBar.SelectedClickable);
+    }
+
+    [Fact]
     public void The_menu_comes_back_when_the_open_bar_is_taken_away()
     {
         _player.Click("uiHudDecorate");

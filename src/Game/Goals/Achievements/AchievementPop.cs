@@ -51,7 +51,12 @@ public sealed partial class AchievementPop : Component
     public static void TestAchievementPop() =>
         ShowAchievement("TestAchievementPop", "Foobar", "HelloWorld", null, priority: false, UsualWidth, showBG: true);
 
-    public void ButtonTap(int index) => ButtonTapped(CurrentId ?? "", index);
+    public void ButtonTap(int index)
+    {
+        // The player may just have picked the praise for somebody when the announcement came.
+        InventoryBar.SelectedClickable?.IgnoreClick();
+        ButtonTapped(CurrentId ?? "", index);
+    }
 
     public void ButtonTapped(string id, int index)
     {
