@@ -139,6 +139,20 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void Help_that_was_open_below_the_tree_stays_out_of_the_new_generation()
+    {
+        LoseMother(earlierGenerations: 0);
+        ScreenManager.Instance.CloseAll();
+        ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open();
+        ScreenManager.Instance.GetScreenInstance<FamilyTreeScreen>().Open();
+        _player.Click("uiTreeNext");
+        _player.Click("Lina");
+        _player.Click("uiHeirAccept");
+        _player.Wait(1);
+        Assert.Null(_player.TopWindow);
+    }
+
+    [Fact]
     public void A_career_that_is_new_in_the_table_brings_fame_to_an_old_family()
     {
         _player.StartNewGame();

@@ -82,8 +82,9 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
         void Leave()
         {
             nextGenButton.Owner.SetActive(false);
-            // The new generation begins in the house, not in the menu from which the tree was opened.
+            // The new generation begins in the house, not in a menu or the help below the tree.
             ScreenManager.Instance.CloseScreensOfType<HubMenu>();
+            ScreenManager.Instance.CloseScreensOfType<HelpMenu>();
             Close();
             showCard();
         }
