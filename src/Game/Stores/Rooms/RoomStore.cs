@@ -50,7 +50,7 @@ public abstract partial class RoomStore : GenericStoreMenu
         foreach ((string place, PlacePin pin) in RoomIds.Zip(_buttons))
         {
             pin.Owner.SetActive(!IsCompleted(place));
-            pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null);
+            pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null, IsTooEarly(place));
         }
     }
 
@@ -121,6 +121,10 @@ public abstract partial class RoomStore : GenericStoreMenu
     }
 
     private void Select(RoomPanel? chosen) => _panels.ForEach(panel => panel.IsMain = panel == chosen);
+
+    private bool IsTooEarly(string place) => PanelsOf(Array.IndexOf(RoomIds, place)) is { Count: > 0 } rooms
+        && rooms.TrueForAll(static room => !RoomManager.IsRoomPurchased(room.StoreItem.Id)
+            && (StoreLocks.NeedsApproval(room.StoreItem) || StoreLocks.NeedsGeneration(room.StoreItem)));
 
     private static void ShowMissingRoom(IStoreItem item, StorePanel panel)
     {

@@ -1,3 +1,5 @@
+using Engine;
+using Engine.Interface;
 using UI.Store;
 using UI.Store.Furniture;
 
@@ -53,6 +55,18 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         Player.OpenStore(store);
         Player.Buy(item);
         Assert.True(GameSave.IsServerInventoryItemAcquired(item));
+    }
+
+    [Theory]
+    [InlineData(9, "lock")]
+    [InlineData(10, "plus")]
+    public void The_plan_marks_a_place_whose_rooms_all_wait_for_approval(int approval, string icon)
+    {
+        GameSave.ResortApproval = approval;
+        Player.OpenStore(RoomStore);
+        PlacePin pin = World.FindAll<PlacePin>()
+            .Single(static pin => pin.Owner.GetInChildren<Tooltip>()!.Text == Utils.Localize("uiRoomsh2_LargeRoom1"));
+        Assert.Equal(Kit.FindPicture(icon), pin.Owner.GetInChildren<Button>()!.Face().Icon!.Sprite);
     }
 
     [Theory]
