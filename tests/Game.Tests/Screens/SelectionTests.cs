@@ -75,6 +75,15 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void The_panel_invites_to_no_click_when_all_have_died()
+    {
+        EventManager.Game.OnMapTapped(default, default);
+        _ann.Health = _tom.Health = 0;
+        World.Tick(0.1f);
+        Assert.Contains(Utils.Localize("uiHudNobodyLives"), Texts);
+    }
+
+    [Fact]
     public void Selection_skips_persons_who_leave_home()
     {
         EventManager.Game.OnVillagerSelected(_ann);

@@ -14,6 +14,7 @@ public sealed partial class VillagerSelectionAndReportController
     private Panel _sheet = null!, _nobody = null!;
     private Transform selectionHolder = null!;
     private Label selectedName = null!, selectedCareer = null!, ageText = null!, messageText = null!, dealerSayText = null!;
+    private Label _invitationText = null!;
     private Chip selectedSkill = null!;
     private Button _thought = null!;
     private RectTransform _invitation = null!, _details = null!, _sayBubble = null!;
@@ -35,7 +36,7 @@ public sealed partial class VillagerSelectionAndReportController
             _sheet,
             Face(),
             _invitation = Kit.Group(
-                    Kit.Text("uiHudNobody", 18).Fill(122, 0, 120, 0)).Fill(),
+                    (_invitationText = Kit.Text("uiHudNobody", 18)).Fill(122, 0, 120, 0)).Fill(),
             _details = Details(),
             Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42),
             Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),

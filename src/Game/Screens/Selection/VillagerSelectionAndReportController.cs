@@ -120,6 +120,10 @@ public sealed partial class VillagerSelectionAndReportController : Component
                 SetVillagerTextInfo(selected);
             UpdateHealthId(selected);
         }
+        else
+        {
+            _invitationText.Text = Utils.Localize(GameController.NobodyLives() ? "uiHudNobodyLives" : "uiHudNobody");
+        }
 
         CloseOldRemark();
         DropOldReports();
