@@ -90,6 +90,7 @@ internal static class EventTables
         {
             catalog.Define("trip", trip.Id);
             catalog.AddText(trip.Id + "Points", trip.Points, File, $"\"{trip.Id}\"");
+            catalog.Need("sprite", trip.PointIcon, File, $"\"{trip.Id}\"");
             foreach (string reward in trip.Rewards.Values)
                 catalog.Need("item", reward, File, $"\"{trip.Id}\"");
         }
