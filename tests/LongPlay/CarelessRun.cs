@@ -13,7 +13,7 @@ internal static class CarelessRun
     /// <returns>The exit code.</returns>
     public static int Play(int seed, int steps)
     {
-        int faults = 0;
+        int faults = 0, first = seed;
         for (int done = 0; done < steps; seed++)
         {
             using var player = new CarelessPlayer(seed, isDrawn: seed % DrawnEvery == 0);
@@ -34,6 +34,7 @@ internal static class CarelessRun
             Console.WriteLine($"Seed {seed}: {player.Steps} steps, {done} in all, in {string.Join(", ", player.Places)}");
         }
 
+        Console.WriteLine($"{faults} faults in {steps} steps from seed {first} on");
         return faults == 0 ? 0 : 1;
     }
 
