@@ -221,8 +221,8 @@ public sealed class TripWalkTests : TripTest
         Player.CloseWindows();
         ReadGoals();
         Player.WaitUntil(() => !Founder.IsHidden(), seconds: 60);
-        PickupObject find = CollectiblesManager.Pickups.First(pickup => pickup.CollectionName == trip);
-        Player.Drag(Founder, find);
+        Player.WaitUntil(() => CollectiblesManager.Pickups.Any(pickup => pickup.CollectionName == trip), seconds: 120);
+        Player.Drag(Founder, CollectiblesManager.Pickups.First(pickup => pickup.CollectionName == trip));
         Player.WaitUntil(() => CollectiblesManager.GetNumAcquiredInCollection(trip) > 0, seconds: 120);
     }
 }
