@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 
 namespace Measures;
 
@@ -44,9 +45,9 @@ internal static class Yardstick
     /// <summary>Seconds of work, as on a machine that has nothing else to do: what waits for a processor doesn't count.</summary>
     public static double Seconds(Action work)
     {
-        TimeSpan used = Environment.CpuUsage.TotalTime;
+        double waited = SecondsWaited();
         double onTheWall = Time(work) / Stopwatch.Frequency;
-        return Math.Min(onTheWall, (Environment.CpuUsage.TotalTime - used).TotalSeconds);
+        return onTheWall - (SecondsWaited() - waited);
     }
 
     /// <summary>A fixed piece of work: sorting 20,000 numbers, about a thirtieth of a frame on a quiet machine.</summary>
@@ -57,6 +58,10 @@ internal static class Yardstick
             s_numbers[i] = state = state * 1664525 + 1013904223;
         Array.Sort(s_numbers);
     }
+
+    /// <summary>How long this thread has been ready without a processor that was free for it.</summary>
+    private static double SecondsWaited() =>
+        long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[1], CultureInfo.InvariantCulture) / 1e9;
 
     private static readonly uint[] s_numbers = new uint[20_000];
 }
