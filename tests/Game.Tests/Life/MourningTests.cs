@@ -47,8 +47,44 @@ public sealed class MourningTests
         Assert.Equal(("MourningTheDead", "MourningTheDead"), (tom.GetCurrentPlanId(), kim.GetCurrentPlanId()));
 
         tom.Health = 0;
-        Assert.True(house.LiveUntil(() => tom.GetCurrentPlanId() == "BeingDead", seconds: 14));
-        Assert.Equal("MourningTheDead", kim.GetCurrentPlanId());
+        house.Live(1);
+        Assert.Equal(("BeingDead", "MourningTheDead"), (tom.GetCurrentPlanId(), kim.GetCurrentPlanId()));
+        Assert.InRange(Vector3.Distance(kim.Position, tom.Position), 0, 250);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_person_is_mourned_before_a_pet_whoever_dies_first(bool isPetFirst)
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Dog");
+        Pet dog = VillagerManager.Instance.Pets[0];
+        house.Live(1);
+
+        (isPetFirst ? (AbstractVillager)dog : house.Ann).Health = 0;
+        house.Live(8);
+        dog.Health = house.Ann.Health = 0;
+        house.Live(1);
+
+        Assert.Equal(
+            ("Pet-BeingDead", "BeingDead", "MourningTheDead"),
+            (dog.GetCurrentPlanId(), house.Ann.GetCurrentPlanId(), house.Tom.GetCurrentPlanId()));
+        Assert.InRange(Vector3.Distance(house.Tom.Position, house.Ann.Position), 0, 250);
+        house.Await(() => house.Ann == null && house.Tom.GetCurrentPlanId() is not ("MourningTheDead" or "MournPetGrave"), 110);
+    }
+
+    [Fact]
+    public void Who_dies_on_the_way_out_is_buried_too()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.SetLeftHome("College");
+        house.Live(1);
+
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        Assert.Equal("BeingDead", house.Ann.GetCurrentPlanId());
     }
 
     [Fact]

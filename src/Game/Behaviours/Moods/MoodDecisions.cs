@@ -42,16 +42,16 @@ internal static class MoodDecisions
     private static void Mourn(Villager person)
     {
         person.Happiness = Math.Min(person.Happiness, BestMoodInMourning);
-        Vector3 dead = VillagerManager.Instance.GetCorpsePosition();
-        if (person.GetBev() != "MourningTheDead" || Vector2.Distance(dead.AsVector2(), person.Position.AsVector2()) < BesideTheDead)
+        if (person.GetBev() != "MourningTheDead" || VillagerManager.Instance.Mourned is not { } dead
+            || Vector2.Distance(dead.Position.AsVector2(), person.Position.AsVector2()) < BesideTheDead)
             return;
-        Island.instance!.AddOrUpdateWaypoint("mournersSpot", HvGrid.Instance.NearestWalkable(dead).AsVector2());
+        Island.instance!.AddOrUpdateWaypoint("mournersSpot", HvGrid.Instance.NearestWalkable(dead.Position).AsVector2());
         person.Insert("Sub-JoinMourners");
     }
 
     private static void KeepVigil(Villager person)
     {
-        if (VillagerManager.Instance.Vigil is not null)
+        if (VillagerManager.Instance.Vigil == person.GetBev())
             person.Insert("Sub-Vigil");
     }
 

@@ -21,13 +21,16 @@ public partial class VillagerManager
     public void StartMourningForVillagers(AbstractVillager deadVillager, int deadIndex)
     {
         bool isPet = deadVillager is Pet;
+        // Whoever is leaving takes no plan.
+        deadVillager.SetLeavingHomeBool(false);
         WayPoint? spot = Island.instance?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
         deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
         deathDirection = "NE";
         PlaceableInteractiveObject? bed = isPet ? null : HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault();
         Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true)
             ?? HvGrid.Instance.NearestWalkable(deathPos) + s_besideBody;
-        if (deadIndex == 0)
+        // Nobody leaves a person for a pet.
+        if (deadIndex == 0 && !(isPet && Mourned is Villager))
             Gather(mourningPos, isPet ? "MournPetGrave" : "MourningTheDead");
 
         // Before the seat is taken: starting a plan gives it up.
@@ -61,18 +64,23 @@ public partial class VillagerManager
         deathDirection = bed.facingDirection;
     }
 
-    /// <summary>Whether anybody mourns: the household mourns one person at a time.</summary>
+    /// <summary>Whether anybody mourns. They do so for some seconds longer than the dead lie there.</summary>
     internal bool IsMourning() => Array.Exists(
         PersonFilters.MourningPlans,
         plan => GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, Vector3.Zero) != null);
 
-    /// <summary>
-    /// The plan of those who stay with the dead until the burial, or null.
-    /// They don't if another person has died, who is laid out only when nobody mourns.
-    /// </summary>
-    internal string? Vigil =>
-        villagers.Exists(static person => person != null && person.IsPresent() && person is { Health: < 1, IsLaidOut: false }) ? null
-        : villagers.Exists(static person => person != null && person.IsLaidOut) ? "MourningTheDead"
-        : Pets.Exists(static pet => pet != null && pet.IsLaidOut) ? "MournPetGrave"
-        : null;
+    /// <summary>Whose burial the family awaits: the person who died last, or else a pet.</summary>
+    internal AbstractVillager? Mourned => LastLaidOut(villagers) ?? LastLaidOut(Pets);
+
+    /// <summary>The plan of those who stay with the dead until the burial, or null.</summary>
+    internal string? Vigil => Mourned switch
+    {
+        null => null,
+        Pet => "MournPetGrave",
+        _ => "MourningTheDead",
+    };
+
+    // The clocks of the dead stand still.
+    private static AbstractVillager? LastLaidOut(IEnumerable<AbstractVillager> all) =>
+        all.Where(static one => one != null && one.IsLaidOut).MaxBy(static one => one.LastTimeChecked());
 }

@@ -5,23 +5,21 @@ public partial class VillagerManager
     public void VillagersSimUpdate()
     {
         bool isMainHouse = GameController.IsMainHouse();
-        var dead = new List<AbstractVillager>();
-        int lived = LiveSlices(villagers, person => !person.IsHired(), person => _simulation.Live(person, isMainHouse), dead);
+        int lived = LiveSlices(villagers, person => !person.IsHired(), person => _simulation.Live(person, isMainHouse));
         if (lived > 0 && GameController.IsSecondHouse())
             ReportResortLoop();
-        StartMourning(villagers, "BeingDead", dead);
+        LayOutTheDead(villagers);
     }
 
     /// <inheritdoc cref="VillagersSimUpdate"/>
     public void PetsSimUpdate()
     {
         bool isMainHouse = GameController.IsMainHouse();
-        var dead = new List<AbstractVillager>();
-        LiveSlices(Pets, _ => true, pet => _simulation.Live(pet, isMainHouse), dead);
-        StartMourning(Pets, "Pet-BeingDead", dead);
+        LiveSlices(Pets, _ => true, pet => _simulation.Live(pet, isMainHouse));
+        LayOutTheDead(Pets);
     }
 
-    private int LiveSlices<T>(List<T> all, Predicate<T> takesPart, Action<T> live, List<AbstractVillager> dead) where T : AbstractVillager
+    private static int LiveSlices<T>(List<T> all, Predicate<T> takesPart, Action<T> live) where T : AbstractVillager
     {
         int total = 0, lived;
         do
@@ -38,8 +36,6 @@ public partial class VillagerManager
                     || !takesPart(one))
                     continue;
                 live(one);
-                if (one.Health <= 0 && one.Exists(checkLeftHome: false) && !IsMourning())
-                    dead.Add(one);
                 one.AdjustAgesChecked(1);
                 lived++;
             }
@@ -50,15 +46,9 @@ public partial class VillagerManager
         return total;
     }
 
-    private void StartMourning<T>(List<T> all, string deadPlan, List<AbstractVillager> dead) where T : AbstractVillager
+    private void LayOutTheDead<T>(List<T> all) where T : AbstractVillager
     {
-        foreach (T one in all)
-            if (one.Health <= 0
-                && one.Exists(checkLeftHome: false)
-                && one.GetCurrentPlanId() != deadPlan
-                && !dead.Contains(one)
-                && !IsMourning())
-                dead.Add(one);
+        List<T> dead = all.FindAll(static one => one != null && one.Health <= 0 && one.IsPresent() && !one.IsLaidOut);
         for (int i = 0; i < dead.Count; i++)
             StartMourningForVillagers(dead[i], i);
     }
