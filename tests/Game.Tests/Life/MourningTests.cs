@@ -75,6 +75,21 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Who_dies_in_the_hand_of_the_player_is_laid_out_like_everybody()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        Assert.True(house.Ann.Dragging);
+
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        Assert.False(house.Ann.Dragging);
+        Assert.NotNull(ObjectLook.FindSeat(house.Ann.Position.AsVector2()));
+        house.Await(() => house.Ann == null, seconds: 90);
+    }
+
+    [Fact]
     public void Who_dies_on_the_way_out_is_buried_too()
     {
         using var house = new MarriedCouple();

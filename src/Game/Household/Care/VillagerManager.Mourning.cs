@@ -21,6 +21,8 @@ public partial class VillagerManager
     public void StartMourningForVillagers(AbstractVillager deadVillager, int deadIndex)
     {
         bool isPet = deadVillager is Pet;
+        if (deadVillager.Dragging)
+            deadVillager.LetGo();
         // Whoever is leaving takes no plan.
         deadVillager.SetLeavingHomeBool(false);
         WayPoint? spot = Island.instance?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");

@@ -78,7 +78,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>Ends the drag and stands it upright at the landing point.</summary>
     /// <returns>The objects that it landed on.</returns>
-    protected List<InteractiveObject> LetGo()
+    internal List<InteractiveObject> LetGo()
     {
         Vector3 dropPosition = GameController.LandingPoint(Transform);
         Island.instance?.DisableOutLine();
