@@ -30,10 +30,11 @@ public partial class GameController
     private bool CanRemind() => GameSystem.GetGameDateTime() >= _nextReminder && !ScreenManager.IsBusy;
 
     /// <summary>
-    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced.
+    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced, those of pets too:
+    /// the person's would drop them.
     /// </summary>
     private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
-        && (NextLifeEvent == ELifeEventId.eLifeEvent_Death || !Household.HasDead());
+        && (NextLifeEvent is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath || !Household.HasDead());
 
     /// <summary>Neither over a dead person nor in an empty house.</summary>
     internal static bool CanCelebrate => !Household.HasDead() && !(IsMainHouse() && NobodyLives());
