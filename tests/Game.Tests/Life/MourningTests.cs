@@ -64,6 +64,7 @@ public sealed class MourningTests
 
         (isPetFirst ? (AbstractVillager)dog : house.Ann).Health = 0;
         house.Live(8);
+        Assert.Equal("uiTripBurial", Journey.Obstacle);
         dog.Health = house.Ann.Health = 0;
         house.Live(1);
 

@@ -7,7 +7,7 @@ internal static class Journey
 
     /// <summary>The text key of what keeps the family in the house, or null.</summary>
     public static string? Obstacle =>
-        VillagerManager.Instance.HasDead() ? "uiTripBurial"
+        VillagerManager.Instance.Mourned is not null ? "uiTripBurial"
         : GameController.NobodyLives() ? "uiTripNobody"
         : null;
 
