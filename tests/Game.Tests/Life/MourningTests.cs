@@ -105,6 +105,21 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Perfume_is_not_wasted_on_a_widower()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        InventoryBar.SelectedClickable = new SceneObject("Perfume").Add<ClickableItem>();
+        InventoryBar.SelectedClickable.itemID = "Perfume";
+        bool isUsed = house.Tom.DispatchRotatingSundry();
+
+        InventoryBar.SelectedClickable = null;
+        Assert.False(isUsed);
+    }
+
+    [Fact]
     public void The_dead_take_no_plans_but_their_own()
     {
         using var house = new MarriedCouple();

@@ -133,7 +133,7 @@ public partial class Villager
     {
         if (DisplayAge() < _ageData.ageUntilLeaveHome)
             return HaveNoUse(effect);
-        if (VillagerManager.Instance.GetParentVillagers() is not [var first, var second])
+        if (VillagerManager.Instance.GetParentVillagers() is not [{ Health: > 0 } first, { Health: > 0 } second])
         {
             StartUsing("ShakeHead");
             return ItemUse.Refused;
