@@ -11,7 +11,7 @@ public static partial class GameSettings
     public const int gameSpeedPaused = 999;
     public const int gameSpeedSlow = 20;
 
-    /// <summary>Divides elapsed minutes where a death or a life event is judged.</summary>
+    /// <summary>Divides elapsed minutes where an age or a life event is judged.</summary>
     public const int gameSpeedNorm = 10;
     public const int gameSpeedFast = 5;
 
@@ -24,8 +24,6 @@ public static partial class GameSettings
 
     /// <summary>Per thousand.</summary>
     public const int chanceOfElderlyDisease = 14;
-
-    /// <summary>Minutes since the last update, divided by <see cref="gameSpeedNorm"/>, until a death is recorded.</summary>
     public const int corpseDecayTime = 240;
 
     /// <summary>Hours between island events.</summary>

@@ -120,6 +120,24 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void The_dead_are_buried_while_the_player_is_away()
+    {
+        using var player = new Player();
+        player.Launch();
+        Residents.Add("Ann", VillagerGender.female, 35);
+        Residents.Add("Tom", VillagerGender.male, 38);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        VillagerManager.Instance.villagers[1].Health = 0;
+        player.Wait(5);
+
+        player.ComeBackAfter(TimeSpan.FromMinutes(3));
+
+        Assert.Equal("Ann", Assert.Single(VillagerManager.Instance.villagers).FirstName);
+        player.WaitUntil(() => player.TopWindow is DeathScreenAnimated);
+    }
+
+    [Fact]
     public void The_dead_take_no_plans_but_their_own()
     {
         using var house = new MarriedCouple();

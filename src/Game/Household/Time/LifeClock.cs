@@ -3,6 +3,9 @@ internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
 {
     private const int SecondsInMinute = 60;
 
+    /// <summary>The dead lie in the house for about a minute. This ends it if the player left meanwhile.</summary>
+    private const int LatestBurial = 2 * SecondsInMinute;
+
     /// <summary>Advances the clock of a person or pet to now.</summary>
     /// <param name="slices">The number of age slices that have elapsed.</param>
     /// <returns>Whether it ages.</returns>
@@ -11,7 +14,7 @@ internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
         slices = 0;
         DateTime now = GameSystem.GetGameDateTime();
         double seconds = Math.Max(0, (now - one.LastTimeChecked()).TotalSeconds);
-        if (one.Health < 1 && seconds / SecondsInMinute / GameSettings.gameSpeedNorm >= GameSettings.corpseDecayTime)
+        if (one.Health < 1 && seconds >= LatestBurial)
             one.UpdateRecordDeath();
         if (!one.Exists(checkLeftHome: false) || one.LastTimeChecked() == default || one.Health < 1)
             return false;
