@@ -74,7 +74,10 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>Reserves a seat: the person's preferred one, or else the first free one. Those close beside others come last.</summary>
+    /// <summary>
+    /// Reserves a seat: the person's preferred one, or else the first free one. Those close beside others come last, and lower bunks,
+    /// where little is seen of an adult.
+    /// </summary>
     /// <returns>-1 for none.</returns>
     public int FindPeepSlot(InteractiveObject obj, AbstractVillager who)
     {
@@ -93,6 +96,7 @@ public partial class FurnitureOnMapManager
         return Enumerable.Range(0, count)
             .Prepend(name.Length % count)
             .OrderBy(seat => !HasRoom(obj, seat, who))
+            .ThenBy(seat => IsLowerBunk(obj, seat))
             .Cast<int?>()
             .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
             ?? -1;
@@ -103,6 +107,9 @@ public partial class FurnitureOnMapManager
         LiesDeadOn(piece, who)
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
             !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
+
+    private static bool IsLowerBunk(InteractiveObject piece, int seat) =>
+        piece is KidBedIntObject { Look.Design.Seats: var seats } && seats.ElementAtOrDefault(seat) is { HidesLegs: true };
 
     private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
         piece is BedIntObject bed && TelevisionDecisions.WatchersBeside(bed).Any();
