@@ -79,6 +79,22 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
     }
 
     [Fact]
+    public void Guests_share_a_bed_only_when_all_others_are_taken()
+    {
+        house.MoveIn(4, Someone.Aged(34));
+        Villager[] guests =
+        [
+            .. Enumerable.Range(0, 3).Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
+        ];
+        PlaceableInteractiveObject bed = Place("BedOakDouble"), bunks = Place("CabinBunk");
+        foreach (Villager guest in guests)
+            Decisions.All["SleepAdult"](guest);
+
+        Assert.Equal([bed, bunks, bed], guests.Select(static guest => guest.planObject));
+        Assert.Equal(0, guests[1].planSeat); // In the upper bunk there is more room for an adult.
+    }
+
+    [Fact]
     public void A_guest_does_not_sit_down_beside_a_sleeping_child_while_another_couch_is_free()
     {
         house.MoveIn(4, Someone.Aged(5));

@@ -21,9 +21,9 @@ internal static class BedCompany
     public static bool HoldsCompanion(InteractiveObject bed, AbstractVillager who) =>
         bed is BedIntObject && CompanionsOf(who).Any(one => one != who && bed.DoesSemaphoreContain(one.Identifier));
 
-    /// <summary>Whether a guest has a seat on it and the person is of the family, or the other way round. Couches admit both.</summary>
+    /// <summary>Whether somebody has a seat on it who isn't of the person's family. Guests have none with them.</summary>
     public static bool HoldsStranger(InteractiveObject piece, Villager who) => VillagerManager.Instance.Everybody.Any(other =>
-        other.IsGuest() != who.IsGuest() && piece.DoesSemaphoreContain(other.Identifier));
+        other != who && (other.IsGuest() || who.IsGuest()) && piece.DoesSemaphoreContain(other.Identifier));
 
     /// <summary>Whether it stands beside a bed in which a guest sleeps and the person is of the family, or the other way round.</summary>
     public static bool IsBesideSleepingStranger(InteractiveObject piece, AbstractVillager who) =>
