@@ -78,6 +78,8 @@ public partial class SockPileInterObject : StationaryInteractiveObject
         pObject = null;
         if (villager is not Villager person || numOfSocks == 0)
             return "";
+        if (GameSave.GetWorldState(WorldState.Laundry) != 0)
+            return Refuse(person, "eSaySocksInWash");
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
         return furniture.DoesFurnitureOfTypeExist("LaundryDryerFurn") || furniture.DoesFurnitureOfTypeExist("DryingRack")
             ? "PutAwaySockPile"

@@ -54,6 +54,10 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => Ann.GetBev() == "ShakeHead", 5);
 
         Furnish("DryingRackWood", new Vector2(1500, 1150));
+        GameSave.SetWorldState(WorldState.Laundry, 1); // Somebody else is washing.
+        Player.Drag(Ann, Pile);
+        Player.WaitFor("eSaySocksInWash");
+        GameSave.SetWorldState(WorldState.Laundry, 0);
         Player.Drag(Ann, Pile);
         Hurry(() => Pile.NumOfSocks == 1, 30);
         Ann.GiveUp();
