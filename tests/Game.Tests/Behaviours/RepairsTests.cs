@@ -34,6 +34,23 @@ public sealed class RepairsTests : DecisionTest
         Assert.Equal(plans, Decide(Ann, label));
     }
 
+    [Theory]
+    [InlineData("FixingKitchenSink")]
+    [InlineData("FixingToilet")]
+    public void Of_two_at_the_same_repair_only_one_ends_it(string repair)
+    {
+        Place("HouseholdTools");
+        Breakdown breakdown = Breakdowns.All.First(one => one.Repair == repair);
+        Assert.True(breakdown.TryStart());
+        Ann.StartPlan(repair);
+        Tom.StartPlan(repair);
+        House.Until(() => !breakdown.IsActive);
+        House.Live(0.3);
+
+        Assert.Single(LivingHouse.People, breakdown.IsRepairedBy);
+        Assert.False(RoomManager.instance!.ActiveMalfunctions());
+    }
+
     [Fact]
     public void Every_kind_in_the_draw_is_a_known_breakdown() =>
         Assert.All(SimLoopInfo.GetMalfunctionWeightData().malWeights.Keys, kind => Assert.NotNull(Breakdowns.OfKind(kind)));

@@ -31,8 +31,8 @@ internal static class RepairDecisions
         new("TechFixCableFindTV", FindTelevision),
         new("SetDryerBroken", person => GoToBrokenMachine(person, Breakdowns.Dryer)),
         new("SetWasherBroken", person => GoToBrokenMachine(person, Breakdowns.Washer)),
-        new("FixBrokenDryer", ReplaceMachine),
-        new("FixBrokenWasher", ReplaceMachine),
+        new("FixBrokenDryer", person => ReplaceMachine(person, Breakdowns.Dryer)),
+        new("FixBrokenWasher", person => ReplaceMachine(person, Breakdowns.Washer)),
         new("FixingFindExtinguisher", person =>
         {
             if (person.FindPiece("FireExtinguisher") is { } extinguisher)
@@ -62,7 +62,26 @@ internal static class RepairDecisions
     private static void FinishRepairs(Villager person, IEnumerable<Breakdown> repaired)
     {
         foreach (Breakdown breakdown in repaired)
+        {
             breakdown.FinishRepair(person);
+            StopOthers(person, breakdown);
+        }
+    }
+
+    /// <summary>Whoever else was at the same repair stops. A worker asks for the next job.</summary>
+    private static void StopOthers(Villager person, Breakdown repaired)
+    {
+        Villager[] others = [.. VillagerManager.Instance.Everybody.Where(other => other != person && repaired.IsRepairedBy(other))];
+        foreach (Villager other in others)
+        {
+            // The same can be broken in another bathroom.
+            if (repaired.IsActive && (other.planRoom is null || other.planRoom != person.planRoom))
+                continue;
+            if (other.IsTempWorker)
+                other.StartPlan(repaired.Service!.Job);
+            else
+                other.GiveUp();
+        }
     }
 
     private static void GoToFault(Villager person, BathroomBreakdown breakdown)
@@ -102,12 +121,13 @@ internal static class RepairDecisions
         person.SetPlanObject(fire.Sign);
     }
 
-    private static void ReplaceMachine(Villager person)
+    private static void ReplaceMachine(Villager person, MachineFire fire)
     {
         if (person.planObject is PlaceableInteractiveObject broken)
             FurnitureOnMapManager.Instance.ReplaceBrokenLaundry(broken);
         person.planObject = person.currentObject;
         EventManager.Game.OnRoomPropDeactivate("");
+        StopOthers(person, fire);
     }
 
     private static void MarkDesks()

@@ -57,6 +57,10 @@ internal abstract record Breakdown(string Sign)
     /// <summary>Whether anybody repairs it at the moment.</summary>
     private bool IsInRepair => IsAnybodyDoing(Repair) || IsAnybodyDoing(WorkerPlan);
 
+    /// <summary>Whether somebody, of the family or a worker, has set out to repair it.</summary>
+    public bool IsRepairedBy(Villager person) =>
+        new[] { Repair, WorkerPlan }.Any(plan => plan.Length > 0 && (plan == person.GetBev() || plan == person.GetSubBev()));
+
     public bool IsShownBy(InteractiveObject thing) => thing.PropIsActive(Sign);
 
     /// <summary>Breaks it, unless it has been repaired for good or isn't there.</summary>

@@ -155,6 +155,20 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_worker_goes_home_when_the_family_has_mended_it_first()
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("kitchensink");
+        CallRepair("Plumber");
+        Hurry(() => Workers.Exists(Breakdowns.KitchenSink.IsRepairedBy), 60);
+        EventManager.Game.OnPropDeactivate(Breakdowns.KitchenSink.Sign);
+        Decisions.All[Breakdowns.KitchenSink.RepairedLabel](Ann);
+
+        Assert.DoesNotContain(Workers, Breakdowns.KitchenSink.IsRepairedBy);
+        Hurry(() => GameSave.CalledRepairs.Count == 0 && Workers.Count == 0, 60);
+    }
+
+    [Fact]
     public void A_worker_who_was_paid_before_the_game_closed_comes_afterwards()
     {
         Player.Game.Time.Advance(400);
