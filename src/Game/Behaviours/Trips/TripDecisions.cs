@@ -23,8 +23,13 @@ internal static class TripDecisions
 
     private static void SitPicnicTable(Villager person)
     {
-        if (Island.instance?.FindObjectFromListOfTypes(["PicnicTable"], person.Position, findNearest: true) is { } table)
-            person.planObject = table;
+        if (Island.instance?.FindObjectFromListOfTypes(["PicnicTable"], person.Position, findNearest: true) is null)
+            return;
+        person.planObject = SeatSearch.FindFree(["PicnicTable"], person);
+        if (person.planObject is not null)
+            return;
+        person.StartPlan("ShakeHead");
+        person.SetCurrentThought("FT_SeatTaken", person.Identifier, null);
     }
 
     private static void PlaceAnimatedObject(Villager person)

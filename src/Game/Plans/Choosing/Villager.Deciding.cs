@@ -70,8 +70,8 @@ public partial class Villager
         : HasStayedLongEnough() ? Verdict.Fits
         : Verdict.Refused;
 
-    private static Verdict JudgeBeginning(VillagerPlan plan, Verdict otherwise) =>
-        otherwise == Verdict.Fits && !Decisions.CanBegin(plan) ? Verdict.Refused : otherwise;
+    private Verdict JudgeBeginning(VillagerPlan plan, Verdict otherwise) =>
+        otherwise == Verdict.Fits && !(Decisions.CanBegin(plan) && SeatSearch.CanBegin(plan, this)) ? Verdict.Refused : otherwise;
 
     protected override void Explain(VillagerPlan plan, Verdict verdict)
     {

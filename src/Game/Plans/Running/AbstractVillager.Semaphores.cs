@@ -51,6 +51,8 @@ public abstract partial class AbstractVillager
 
     private void TakeSeat(InteractiveObject piece)
     {
+        // Another seat may be better by now than the one kept since they set out.
+        piece.HandleReleaseSemaphore(Identifier);
         int seat = FurnitureOnMapManager.Instance.FindPeepSlot(piece, this);
         if (seat < 0)
         {

@@ -13,7 +13,7 @@ public abstract partial class AbstractVillager
 
     [PlanStep("find a furniture type")]
     public void UpdateFindFurnitureType() => Find("target id is invalid! missing point? ", types => CurrentStep!.data.miscBool
-        ? Island.instance?.GetNearestObjectFromList(types, Position)
+        ? FindNearest(types)
         : Island.instance?.GetTarget(types[0]));
 
     [PlanStep("orientation insert")]
@@ -36,6 +36,15 @@ public abstract partial class AbstractVillager
         if (plan.Length > 0)
             InsertPlanIntoCurrent(plan);
         StepFinished();
+    }
+
+    private InteractiveObject? FindNearest(List<string> types)
+    {
+        if (!SeatSearch.LeadsToSeat(Plans[0].plan!, Plans[0].step) || SeatSearch.FindFree(types, this) is not { } free)
+            return Island.instance?.GetNearestObjectFromList(types, Position);
+        // Nobody else sets out for it meanwhile.
+        FurnitureOnMapManager.Instance.FindPeepSlot(free, this);
+        return free;
     }
 
     private void Find(string failure, Func<List<string>, InteractiveObject?> search)

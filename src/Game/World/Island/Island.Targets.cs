@@ -27,8 +27,13 @@ public partial class Island
         float Away(InteractiveObject obj) => Vector2.DistanceSquared(obj.GetCenterOfSprite(), new Vector2(loc.X, loc.Y));
     }
 
-    public InteractiveObject? GetNearestObjectFromList(List<string> typeList, Vector3 currentPosition) => interactiveObjs
+    /// <param name="suits">Only objects for which this holds.</param>
+    public InteractiveObject? GetNearestObjectFromList(
+        List<string> typeList,
+        Vector3 currentPosition,
+        Predicate<InteractiveObject>? suits = null) => interactiveObjs
         .Where(obj => obj != null && (typeList.Contains(obj.Identifier) || typeList.Contains(obj.ObjectType)))
+        .Where(obj => suits?.Invoke(obj) != false)
         .MinBy(obj => RoomManager.GetDistanceBetween(obj.Transform.Position, currentPosition));
 
     public InteractiveObject? GetRandomTarget(InteractiveObject source) =>

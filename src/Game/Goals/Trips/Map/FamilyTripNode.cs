@@ -10,16 +10,21 @@ public class FamilyTripNode : StationaryInteractiveObject
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failicon = "";
-        if (!MeetsRequirement(source, out failreason, defaultTrue: true) || Design.Behaviours is not [var plan, ..])
+        if (!MeetsRequirement(source, out failreason, defaultTrue: true) || Design.Behaviours is not [var id, ..])
             return "";
-        if (GameSave.FamilyTripFundsEnabled
-            && DataStorage.GetIdlePlan(plan)?.requirements.tripbudget > GameSave.GetCurrency(Currency.TravelFunds))
+        if (DataStorage.GetIdlePlan(id) is not { } plan)
+            return id;
+        if (GameSave.FamilyTripFundsEnabled && plan.requirements.tripbudget > GameSave.GetCurrency(Currency.TravelFunds))
         {
             failreason = "FT_PurseEmpty";
             return "";
         }
 
-        return plan;
+        MakeRoomFor(source);
+        if (SeatSearch.CanBegin(plan, source))
+            return id;
+        failreason = "FT_SeatTaken";
+        return "";
     }
 
     public override void Touched(GameInputControl handler)
@@ -28,5 +33,15 @@ public class FamilyTripNode : StationaryInteractiveObject
             EffectsController.Spawn(Design.Effect, Transform.Position);
         if (Design.Sound.Length > 0)
             PlaySound(Design.Sound, ignoreLoc: false);
+    }
+
+    /// <summary>An empty seat is free for whoever the player sends, even if somebody else has just set out for it.</summary>
+    private void MakeRoomFor(AbstractVillager person)
+    {
+        if (!FurnitureOnMapManager.HasSeat(this, person))
+            VillagerManager.Instance.villagers.Find(IsOnlyComing)?.GiveUp();
+
+        bool IsOnlyComing(Villager other) =>
+            other != person && !other.IsDoingAsTold && DoesSemaphoreContain(other.Identifier) && other.GetCurrentSemaphoreId().Length == 0;
     }
 }

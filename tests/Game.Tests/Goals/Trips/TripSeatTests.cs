@@ -1,0 +1,55 @@
+using Engine;
+
+namespace Game.Tests.Goals.Trips;
+
+public sealed class TripSeatTests : TripTest
+{
+    private static List<Villager> People => VillagerManager.Instance.villagers;
+
+    [Fact]
+    public void Whoever_is_dropped_on_a_taken_canoe_gets_the_other_one_or_says_that_none_is_left()
+    {
+        TravelAsThree();
+        FamilyTripNode[] canoes = Attractions("Canoe");
+
+        for (int i = 0; i < canoes.Length; i++)
+            Send(People[i], canoes[0], "LakeRowingBoat");
+        Player.WaitUntil(() => canoes.All(static canoe => People.Exists(person => person.planObject == canoe)));
+        Send(People[canoes.Length], canoes[0], "ShakeHead");
+        Assert.Equal("FT_SeatTaken", People[canoes.Length].GetCurrentThought());
+    }
+
+    [Fact]
+    public void Whoever_the_player_sends_to_an_empty_hammock_gets_it_before_somebody_who_has_just_set_out()
+    {
+        TravelAsThree();
+        FamilyTripNode hammock = Attractions("PineHammock").Single();
+        People[0].StartPlan("LakeHammock");
+        Player.WaitUntil(() => hammock.DoesSemaphoreContain(People[0].Identifier));
+
+        Send(People[1], hammock, "LakeHammock");
+        Player.WaitUntil(() => hammock.DoesSemaphoreContain(People[1].Identifier));
+        Assert.NotEqual("LakeHammock", People[0].GetCurrentPlanId());
+    }
+
+    private static FamilyTripNode[] Attractions(string type) =>
+        [.. World.FindAll<FamilyTripNode>().Where(node => node.ObjectType == type || node.Name == type)];
+
+    private void TravelAsThree()
+    {
+        Start();
+        Player.Quit();
+        Player.Launch();
+        Residents.Add("Bo", VillagerGender.male, 30);
+        Residents.Add("Cy", VillagerGender.female, 30);
+        Player.EnterHouse();
+        ReadGoals();
+        Player.TakeTrip(funds: 200);
+    }
+
+    private void Send(Villager person, FamilyTripNode attraction, string plan)
+    {
+        Player.Drag(person, attraction);
+        Player.WaitUntil(() => person.GetCurrentPlanId() == plan);
+    }
+}
