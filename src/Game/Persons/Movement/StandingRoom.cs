@@ -105,7 +105,7 @@ internal static partial class StandingRoom
     /// <inheritdoc cref="HasRoom(AbstractVillager)"/>
     public static bool HasRoom(AbstractVillager walker, Vector2 place) => walker is Pet
         ? HasRoomForPet(walker, place, SeatsNear(place, target: null, walker), DepthOrder.Screens())
-        : IsOpenFloor(place) && !IsTaken(place, walker) && !DepthOrder.Hides(place, SizeOf(walker));
+        : IsOpenFloor(place) && !OthersAt(place, walker).Any() && !DepthOrder.Hides(place, SizeOf(walker));
 
     /// <summary>Whether a pet is seen here, and neither on somebody's feet, on another pet nor at a seat.</summary>
     private static bool HasRoomForPet(AbstractVillager pet, Vector2 place, IEnumerable<Vector2> seats, IEnumerable<SightScreen> screens) =>
@@ -140,14 +140,11 @@ internal static partial class StandingRoom
     private static bool IsOnlooker(Villager other, AbstractVillager walker) =>
         other.IsAMalfunction() && walker is Villager person && !person.IsAMalfunction();
 
-    private static IEnumerable<Villager> UsersOf(InteractiveObject thing, AbstractVillager walker)
-    {
-        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
-        return OtherPeople(walker).Where(other => IsWithin(s_atThing, other.ClaimedSpot, place));
-    }
+    private static IEnumerable<Villager> UsersOf(InteractiveObject thing, AbstractVillager walker) =>
+        OthersAt(thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker), walker);
 
-    private static bool IsTaken(Vector2 place, AbstractVillager walker) =>
-        OtherPeople(walker).Any(other => IsWithin(s_atThing, other.ClaimedSpot, place));
+    private static IEnumerable<Villager> OthersAt(Vector2 place, AbstractVillager walker) =>
+        OtherPeople(walker).Where(other => IsWithin(s_atThing, other.ClaimedSpot, place));
 
     private static IEnumerable<Villager> OtherPeople(AbstractVillager walker) =>
         VillagerManager.Instance.GetOthersInSight(walker).OfType<Villager>();
