@@ -44,13 +44,7 @@ public sealed class CopiesTests : BackendTest
     [InlineData(false, "older still", 3660)]
     public void After_a_clock_far_ahead_is_corrected_the_player_may_go_back(bool goesBack, string persons, int daysOn)
     {
-        DateTime start = Now;
-        PlaySitting("young");
-        Now = start.AddDays(3650);
-        PlaySitting("old");
-        Now = start.AddDays(3660);
-        PlaySitting("older still");
-
+        DateTime start = PlayAhead(3650, 3660);
         Now = start;
         using (EmbeddedBackend backend = StartLogin())
         {
@@ -67,13 +61,7 @@ public sealed class CopiesTests : BackendTest
     [Fact]
     public void A_clock_that_was_ahead_for_some_days_of_play_is_noticed_too()
     {
-        DateTime start = Now;
-        PlaySitting("young");
-        Now = start.AddDays(3);
-        PlaySitting("old");
-        Now = start.AddDays(4);
-        PlaySitting("older still");
-
+        DateTime start = PlayAhead(3, 4);
         Now = start.AddDays(1.1);
         using EmbeddedBackend backend = StartLogin();
         Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
@@ -89,6 +77,18 @@ public sealed class CopiesTests : BackendTest
         PlaySitting("after them");
         Now = Now.AddDays(-daysBack);
         Assert.Null(StartLogin().Problem);
+    }
+
+    /// <summary>A sitting, then two more with a clock that is so many days ahead.</summary>
+    private DateTime PlayAhead(int days, int daysLater)
+    {
+        DateTime start = Now;
+        PlaySitting("young");
+        Now = start.AddDays(days);
+        PlaySitting("old");
+        Now = start.AddDays(daysLater);
+        PlaySitting("older still");
+        return start;
     }
 
     private void PlaySitting(string persons)
