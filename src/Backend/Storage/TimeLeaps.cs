@@ -18,7 +18,8 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
 
     /// <param name="FileName">The copy of the database from before the leap.</param>
     /// <param name="From">The server time in that copy.</param>
-    public sealed record Leap(string FileName, DateTime From);
+    /// <param name="To">What the device's clock said then.</param>
+    public sealed record Leap(string FileName, DateTime From, DateTime To);
 
     /// <summary>Call it before the first server time of a run is told.</summary>
     public void CopyIfLeaping(SqliteConnection connection)
@@ -28,22 +29,26 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     }
 
     /// <returns>The leap that the device's clock has taken back, or null.</returns>
-    public Leap? FindMistaken(SqliteConnection connection) => IsFarAhead(LastTime(connection))
-        ? _copies.Sound().Where(copy => copy.MadeAt > utcNow()).Select(Read).FirstOrDefault(leap => leap.From - utcNow() < s_tolerance)
-        : null;
+    public Leap? FindMistaken(SqliteConnection connection)
+    {
+        TimeSpan takenBack = LastTime(connection) - utcNow();
+        return takenBack < s_shortestLeap ? null : _copies.Sound().Select(Read).FirstOrDefault(IsMistaken);
+
+        // After some days of play with the wrong clock, the right one may have passed the time of the copy.
+        bool IsMistaken(Leap leap) => leap.From - utcNow() < s_tolerance
+            && (leap.To > utcNow() || (leap.To - leap.From - takenBack).Duration() < s_tolerance);
+    }
 
     /// <summary>The player has decided, and isn't asked again.</summary>
-    public void ForgetMistaken() => _copies.Delete(copy => copy.MadeAt > utcNow());
+    public void Forget(Leap mistaken) => _copies.Delete(copy => copy.MadeAt > utcNow() || copy.MadeAt == mistaken.To);
 
     public void ForgetAll() => _copies.DeleteAll();
-
-    private bool IsFarAhead(DateTime time) => time - utcNow() >= s_shortestLeap;
 
     private static Leap Read(SaveCopies.Copy copy)
     {
         using SqliteConnection connection = PlayerDatabase.ForReading(copy.FileName);
         connection.Open();
-        return new Leap(copy.FileName, LastTime(connection));
+        return new Leap(copy.FileName, LastTime(connection), copy.MadeAt);
     }
 
     private static DateTime LastTime(SqliteConnection connection) =>

@@ -58,11 +58,13 @@ public sealed class CopiesTests : BackendTest
         Assert.Equal(start.AddDays(daysOn), Ask<DateTime>(next, next.GetTime));
     }
 
-    [Fact]
-    public void A_clock_that_was_ahead_for_some_days_of_play_is_noticed_too()
+    [Theory]
+    [InlineData(4)]
+    [InlineData(7)]
+    public void A_clock_that_was_ahead_for_some_days_of_play_is_noticed_too(int lastDay)
     {
-        DateTime start = PlayAhead(3, 4);
-        Now = start.AddDays(1.1);
+        DateTime start = PlayAhead(3, lastDay);
+        Now = start.AddDays(lastDay - 2.9);
         using EmbeddedBackend backend = StartLogin();
         Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
     }
@@ -79,15 +81,17 @@ public sealed class CopiesTests : BackendTest
         Assert.Null(StartLogin().Problem);
     }
 
-    /// <summary>A sitting, then two more with a clock that is so many days ahead.</summary>
-    private DateTime PlayAhead(int days, int daysLater)
+    /// <summary>A sitting, then one on each day from the first to the last of those on which the clock is ahead.</summary>
+    private DateTime PlayAhead(int firstDay, int lastDay)
     {
         DateTime start = Now;
         PlaySitting("young");
-        Now = start.AddDays(days);
-        PlaySitting("old");
-        Now = start.AddDays(daysLater);
-        PlaySitting("older still");
+        for (int day = firstDay; day <= lastDay; day++)
+        {
+            Now = start.AddDays(day);
+            PlaySitting(day < lastDay ? "old" : "older still");
+        }
+
         return start;
     }
 
