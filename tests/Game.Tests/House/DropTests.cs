@@ -114,15 +114,17 @@ public sealed class DropTests
         Assert.Same(table, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
 
-    [Fact]
-    public void Nobody_takes_a_baby_on_the_treadmill()
+    [Theory]
+    [InlineData("TreadmillStd")]
+    [InlineData("KidsPool")]
+    public void Nobody_takes_a_baby_on_the_treadmill_or_into_the_pool(string item)
     {
         using var house = new MarriedCouple();
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
-        PlaceableInteractiveObject treadmill = FurnishedHouse.Take("TreadmillStd");
-        FurnishedHouse.Drop(treadmill, new Vector2(1150, 1060));
+        PlaceableInteractiveObject thing = FurnishedHouse.Take(item);
+        FurnishedHouse.Drop(thing, new Vector2(1150, 1060));
 
-        treadmill.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+        thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
 
         Assert.Equal("ShakeHead", house.Ann.GetCurrentPlanId());
     }
