@@ -51,7 +51,8 @@ public abstract partial class AbstractVillager
             return other.IsPOI() && this is Villager && Wonder("oh_#");
         }
 
-        if (plan.requirements.reqNotNursing && other is not KitchenFixture && this is Villager parent && parent.IsCaringForBaby())
+        // Whoever is alone with a baby has to eat, too.
+        if (plan.requirements.reqNotNursing && !plan.planTypes.Contains("cooking") && this is Villager parent && parent.IsCaringForBaby())
         {
             Hotspot.Say(Identifier, Utils.Localize("eSayCaringForBaby"));
             return Refuse("no_#");
