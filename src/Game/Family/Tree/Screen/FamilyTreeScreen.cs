@@ -1,7 +1,6 @@
 using CheatsMenu.Attributes;
 using Engine;
 using Hearthvale.Character;
-using Hearthvale.UI;
 
 namespace Screens;
 
@@ -82,10 +81,8 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
         void Leave()
         {
             nextGenButton.Owner.SetActive(false);
-            // The new generation begins in the house, not in a menu or the help below the tree.
-            ScreenManager.Instance.CloseScreensOfType<HubMenu>();
-            ScreenManager.Instance.CloseScreensOfType<HelpMenu>();
-            Close();
+            // The tree may have come by itself over any window. The new generation begins in the house.
+            NewMenuController.instance?.CloseAllMenus();
             showCard();
         }
     }
