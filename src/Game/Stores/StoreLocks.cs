@@ -13,6 +13,12 @@ public static class StoreLocks
 
     public static bool NeedsApproval(int approval) => approval > 0 && (int)GameSave.ResortApproval < approval;
 
+    /// <returns>What the household has yet to reach, in words, or null.</returns>
+    public static string? Missing(IStoreItem item) =>
+        NeedsApproval(item) ? Utils.Localize("uiStoreNeedApproval", [$"{item.Approval}"])
+        : NeedsGeneration(item) ? Utils.Localize("uiStoreNeedGeneration", [$"{item.GenerationLock}"])
+        : null;
+
     public static bool NeedsOtherHouse(IStoreItem item) => item.RequiredHouse switch
     {
         "" => false,

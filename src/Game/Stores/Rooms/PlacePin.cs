@@ -14,15 +14,15 @@ public sealed class PlacePin : Component
 
     /// <param name="placeBefore">Where something has to be built first; null if it is open.</param>
     /// <param name="isBuilt">Whether something stands there that could be changed.</param>
-    /// <param name="isTooEarly">Whether the household can look at its rooms, but build none yet.</param>
-    public void Show(string? placeBefore, bool isBuilt, bool isTooEarly)
+    /// <param name="missing">What the household has yet to reach before it can build any of its rooms, which it may look at; or null.</param>
+    public void Show(string? placeBefore, bool isBuilt, string? missing)
     {
         bool isLocked = placeBefore is not null;
         _button.Interactable = !isLocked;
         _button.Owner.Get<Tooltip>()!.Text = isLocked
             ? Utils.Localize("uiHousePlanLocked").Replace("[place]", NameOf(_place)).Replace("[first]", NameOf(placeBefore!))
-            : NameOf(_place);
-        _button.Face().SetIcon(Kit.FindPicture(isLocked || isTooEarly ? "lock" : isBuilt ? "hub-renovate" : "plus"));
+            : missing is null ? NameOf(_place) : $"{NameOf(_place)}: {missing}";
+        _button.Face().SetIcon(Kit.FindPicture(isLocked || missing is not null ? "lock" : isBuilt ? "hub-renovate" : "plus"));
     }
 
     public void Highlight(bool isChosen) => _button.Face().Colour = isChosen ? Theme.Coral : Theme.Paper;

@@ -50,7 +50,7 @@ public abstract partial class RoomStore : GenericStoreMenu
         foreach ((string place, PlacePin pin) in RoomIds.Zip(_buttons))
         {
             pin.Owner.SetActive(!IsCompleted(place));
-            pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null, IsTooEarly(place));
+            pin.Show(PlaceBefore(place), isBuilt: FindRoomAt(place) is not null, Missing(place));
         }
     }
 
@@ -122,9 +122,14 @@ public abstract partial class RoomStore : GenericStoreMenu
 
     private void Select(RoomPanel? chosen) => _panels.ForEach(panel => panel.IsMain = panel == chosen);
 
-    private bool IsTooEarly(string place) => PanelsOf(Array.IndexOf(RoomIds, place)) is { Count: > 0 } rooms
-        && rooms.TrueForAll(static room => !RoomManager.IsRoomPurchased(room.StoreItem.Id)
-            && (StoreLocks.NeedsApproval(room.StoreItem) || StoreLocks.NeedsGeneration(room.StoreItem)));
+    private string? Missing(string place)
+    {
+        string?[] missing = [.. from panel in PanelsOf(Array.IndexOf(RoomIds, place))
+            let room = panel.StoreItem
+            orderby room.Approval
+            select RoomManager.IsRoomPurchased(room.Id) ? null : StoreLocks.Missing(room)];
+        return missing.Contains(null) ? null : missing.FirstOrDefault();
+    }
 
     private static void ShowMissingRoom(IStoreItem item, StorePanel panel)
     {
