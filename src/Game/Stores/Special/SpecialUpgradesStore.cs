@@ -51,7 +51,7 @@ public class SpecialUpgradesStore : GenericStoreMenu
     /// <returns>The text key of the reason why the item is of no use now, or null.</returns>
     private static string? Obstacle(string itemId) => itemId switch
     {
-        "Adoption" when GameController.NobodyLives() => "eSayAdoptionNobody",
+        "Adoption" when VillagerManager.Instance.GetAdultPopulation() == 0 => "eSayAdoptionNobody",
         "Adoption" when GameSave.AdoptionPending => "eSayAdoptionAlreadyPending",
         "Adoption" when !VillagerManager.Instance.IsRoomToPopulate() => "eSayTooManyKids",
         "Adoption" when VillagerManager.Instance.PeepCaringForBaby() != null => "eSayAdoptionNotAvailableWhenNursing",
