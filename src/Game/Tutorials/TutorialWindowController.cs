@@ -97,6 +97,7 @@ public sealed partial class TutorialWindowController : Component
 
     public void ClickOKButton()
     {
+        InventoryBar.SelectedClickable?.IgnoreClick();
         if (_activeTutorialId is { } id)
             Finish(id);
     }

@@ -135,7 +135,11 @@ public sealed partial class AlertPop : Component
     }
 
     /// <summary>Bound to the buttons by their index.</summary>
-    public void ButtonTap(int button) => ButtonTapped(Line.Current?.id ?? "", button);
+    public void ButtonTap(int button)
+    {
+        InventoryBar.SelectedClickable?.IgnoreClick();
+        ButtonTapped(Line.Current?.id ?? "", button);
+    }
 
     public void ButtonTapped(string id, int button)
     {

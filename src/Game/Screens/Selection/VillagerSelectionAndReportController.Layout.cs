@@ -38,9 +38,16 @@ public sealed partial class VillagerSelectionAndReportController
             _invitation = Kit.Group(
                     (_invitationText = Kit.Text("uiHudNobody", 18)).Fill(122, 0, 120, 0)).Fill(),
             _details = Details(),
-            Kit.Arrow(-1, HandlePreviousVillager).Pin(1, 0.5f, -67, 0, 38, 42),
-            Kit.Arrow(1, HandleNextVillager).Pin(1, 0.5f, -19, 0, 38, 42),
+            Kit.Arrow(-1, () => StepByArrow(HandlePreviousVillager)).Pin(1, 0.5f, -67, 0, 38, 42),
+            Kit.Arrow(1, () => StepByArrow(HandleNextVillager)).Pin(1, 0.5f, -19, 0, 38, 42),
             SayBubble());
+    }
+
+    /// <summary>What is in hand stays there: the portrait takes it for whoever is shown.</summary>
+    private static void StepByArrow(Action step)
+    {
+        InventoryBar.SelectedClickable?.IgnoreClick();
+        step();
     }
 
     private Button Face()
