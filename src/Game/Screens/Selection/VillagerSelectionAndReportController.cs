@@ -122,7 +122,9 @@ public sealed partial class VillagerSelectionAndReportController : Component
         }
         else
         {
-            _invitationText.Text = Utils.Localize(GameController.NobodyLives() ? "uiHudNobodyLives" : "uiHudNobody");
+            _invitationText.Text = !GameController.NobodyLives() ? Utils.Localize("uiHudNobody")
+                : VillagerManager.Instance.HasDead() ? Utils.Localize("uiHudNobodyLives")
+                : "";
         }
 
         CloseOldRemark();
