@@ -90,7 +90,8 @@ internal static class EventTables
         {
             catalog.Define("trip", trip.Id);
             catalog.AddText(trip.Id + "Points", trip.Points, File, $"\"{trip.Id}\"");
-            catalog.Need("sprite", trip.PointIcon, File, $"\"{trip.Id}\"");
+            foreach (string picture in (string[])[trip.PointIcon, trip.Picture])
+                catalog.Need("sprite", picture, File, $"\"{trip.Id}\"");
             foreach (string reward in trip.Rewards.Values)
                 catalog.Need("item", reward, File, $"\"{trip.Id}\"");
         }
