@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>The texts of an event, with names, pronouns and amount filled in. Their keys are "eEvent", the id and a suffix.</summary>
-public sealed record EventText(string Id, string Name, VillagerGender Gender, string SecondName, int Award)
+public sealed record EventText(string Id, string Name, VillagerGender Gender, string SecondName, string PetName, int Award)
 {
     public string Title => Get("Title");
 
@@ -13,8 +13,10 @@ public sealed record EventText(string Id, string Name, VillagerGender Gender, st
 
     public string ChoiceB => HasChoiceB ? Get("ChoiceB") : "";
 
-    public static EventText About(string id, Villager person, Villager? second = null, int award = 0) =>
-        new(id.Replace(" ", "", StringComparison.Ordinal), person.FirstName, person.Gender, second.Ref()?.FirstName ?? "", award);
+    public static EventText About(string id, Villager person, Villager? second = null, Pet? pet = null, int award = 0) =>
+        new(
+            id.Replace(" ", "", StringComparison.Ordinal), person.FirstName, person.Gender,
+            second.Ref()?.FirstName ?? "", pet.Ref()?.Name ?? "", award);
 
     public static string Letter(int choice) => $"{(char)('A' + choice)}";
 
@@ -30,6 +32,7 @@ public sealed record EventText(string Id, string Name, VillagerGender Gender, st
 
     private string Get(string suffix) => Utils.LocalizeGenderReplace(Utils.Localize($"eEvent{Id}{suffix}"), Gender)
         .Replace("[award]", $"{Award}", StringComparison.Ordinal)
+        .Replace("[pet]", PetName, StringComparison.Ordinal)
         .Replace("[name2]", SecondName, StringComparison.Ordinal)
         .Replace("[name]", Name, StringComparison.Ordinal);
 }

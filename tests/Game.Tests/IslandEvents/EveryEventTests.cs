@@ -55,7 +55,8 @@ public sealed class EveryEventTests(EventHouse house) : IClassFixture<EventHouse
     private static void AssertPageShows(string suffix, IslandEventDefinition ev, string name)
     {
         string text = Utils.LocalizeGenderReplace(Utils.Localize($"eEvent{ev.id}{suffix}"), ev.villager!.Gender);
-        Assert.EndsWith(text.Replace("[name]", name).Replace("[name2]", ev.villager2?.FirstName).Replace("[award]", $"{ev.reward}"), Page);
+        text = text.Replace("[name]", name).Replace("[name2]", ev.villager2?.FirstName).Replace("[award]", $"{ev.reward}");
+        Assert.EndsWith(text.Replace("[pet]", ev.pet?.Name), Page);
         Assert.DoesNotMatch(@"eEvent|[\[{]", Page);
     }
 

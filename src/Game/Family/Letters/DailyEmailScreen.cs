@@ -12,7 +12,7 @@ public sealed class DailyEmailScreen : LetterScreen
     public void SetData(EmailMessage type, string id, IslandEventDefinition newEvent)
     {
         ev = newEvent;
-        ev.Shown = EventText.About(id, ev.villager!, ev.villager2.IfHere() ?? ev.getVillager2?.Invoke(), ev.reward);
+        ev.Shown = EventText.About(id, ev.villager!, ev.villager2.IfHere() ?? ev.getVillager2?.Invoke(), ev.pet, ev.reward);
         Tell(type, ev.Shown);
     }
 

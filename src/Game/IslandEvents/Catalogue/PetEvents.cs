@@ -41,7 +41,7 @@ internal static class PetEvents
     private static bool TheBitten_CanFire(IslandEventDefinition ev)
     {
         Pet? biter = Household.PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
-        IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
+        ev.pet = IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
         return biter != null && Coins > 999;
     }
 

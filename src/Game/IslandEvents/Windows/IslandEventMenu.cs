@@ -21,7 +21,7 @@ public sealed class IslandEventMenu : EventPopup
         islandEvent = ev;
         // Whoever took a call has long hung up when the player answers.
         ev.villager = villager = person;
-        ev.Shown = EventText.About(ev.id, person, ev.villager2, ev.reward);
+        ev.Shown = EventText.About(ev.id, person, ev.villager2, ev.pet, ev.reward);
         ev.dualOption = ev.Shown.HasChoiceB;
         EventManager.Game.OnVillagerSelected(person);
         Ask(ev.Shown, person, ev.villager2, ev.dualOption, GhostStory.Contains(ev.id) ? EventLook.Ghost : EventLook.Island);
