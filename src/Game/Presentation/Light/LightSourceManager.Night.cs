@@ -21,6 +21,9 @@ public sealed partial class LightSourceManager
 
     private Routine? _fade;
 
+    /// <summary>False until the first frame, so that a house that is entered at night is dark from the start.</summary>
+    private bool _isSeen;
+
     /// <summary>For players who play at night: shifts the island's day by twelve hours.</summary>
     [Cheat("Reverse day and night", "Light", hasUpdate: true)]
     public static bool ReverseDayNight
@@ -69,11 +72,17 @@ public sealed partial class LightSourceManager
         float darkness = isNight ? DarknessAt(hour) : 0;
         Screen.Night = Darken(_nightMaskColor, darkness).WithAlpha(Screen.Night.A);
         Screen.Flicker = Darken(_lightFlickerColor, darkness);
-        if (isNight == _isNight)
-            return;
-        _isNight = isNight;
-        GetSunriseSunset();
-        OnNightChanged?.Invoke(isNight);
+        if (isNight != _isNight)
+        {
+            _isNight = isNight;
+            if (_isSeen)
+                GetSunriseSunset();
+            else
+                Screen.Night = Screen.Night.WithAlpha(MaskAlpha);
+            OnNightChanged?.Invoke(isNight);
+        }
+
+        _isSeen = true;
     }
 
     protected override void OnDisabled() => EventManager.System.GameUnpaused -= GetSunriseSunset;
