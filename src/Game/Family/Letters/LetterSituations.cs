@@ -31,5 +31,6 @@ internal static class LetterSituations
             .Replace("{0}", VillagerManager.Instance.VillageInBoardingSchoolName);
 
     private static bool WishesForBaby(Villager writer) =>
-        writer.status!.procreationDesire > BabyWish && Population == 2 && writer.DisplayAge() <= OldestToWishForBaby;
+        writer.status!.procreationDesire > BabyWish && Population == 2 && writer.DisplayAge() <= OldestToWishForBaby
+        && VillagerManager.Instance.GetParentVillagers().Length == 2;
 }
