@@ -20,6 +20,9 @@ public sealed partial class FamilyTreeScreenItem
         new ShapeLayer(Theme.Ink, Bough, Line: 15), new ShapeLayer(Theme.Walnut, Bough, Line: 10),
         new ShapeLayer(Theme.Ink, Leaves, 2), new ShapeLayer(Theme.Leaf, Leaves));
 
+    /// <summary>The living first.</summary>
+    private IEnumerable<PetRecord> Pets => _familyRecord.pets.OrderBy(static pet => pet.isDead);
+
     private float Height => Top + LineHeight * (LineOfChild(_children.Count - 1) + 1);
 
     private string KeyOfChildren => _children.Count == 1 ? "uiTreeChild" : "uiTreeChildren";
@@ -43,7 +46,7 @@ public sealed partial class FamilyTreeScreenItem
             _familyRecord.parent2 is null ? null : Kit.Medal("heart", Theme.Paper, 12).At(FirstParent + 44, Top + 24, 24, 24))
         .With([.. _children.Select((child, i) => Face(child, PlaceOfChild(i).X, PlaceOfChild(i).Y))])
         .With(
-            Face(_familyRecord.pets.FirstOrDefault(), FirstPet, Top),
+            Face(Pets.FirstOrDefault(), FirstPet, Top),
             SecondPet())
         .Fill();
 
@@ -59,7 +62,7 @@ public sealed partial class FamilyTreeScreenItem
 
     private Component? SecondPet() => _familyRecord.pets.Count > 2
         ? Kit.Button($"+{_familyRecord.pets.Count - 1}", Theme.Sand, OpenMorePets).At(SecondPetPlace - 31, Top + 8, 62, 50)
-        : Face(_familyRecord.pets.ElementAtOrDefault(1), SecondPetPlace, Top);
+        : Face(Pets.ElementAtOrDefault(1), SecondPetPlace, Top);
 
     private FamilyTreeFace? Face(IDisplayableRecord? record, float centre, float top) =>
         record is null ? null : FaceOf(record).At(centre - FamilyTreeFace.Width / 2, top, FamilyTreeFace.Width, FamilyTreeFace.Height);

@@ -78,7 +78,7 @@ public sealed partial class FamilyTreeScreenItem : Component
     private void OpenMorePets()
     {
         MorePetsPopupScreen popup = ScreenManager.Instance.GetScreenInstance<MorePetsPopupScreen>();
-        popup.SetData(_familyRecord.pets, _generation);
+        popup.SetData([.. Pets], _generation);
         popup.Open();
     }
 }
