@@ -21,6 +21,7 @@ public sealed class NewHouseholdTests : IDisposable
     [Fact]
     public void An_evicted_family_frees_its_seats_and_brings_the_next_one_no_coins()
     {
+        GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[1]);
         GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
         InteractiveObject table = global::Island.instance!.GetTarget("KitchenTable")!;
         string tom = LivingHouse.People[1].Identifier;

@@ -76,6 +76,7 @@ public partial class FamilyTreeSave
     public void Reset()
     {
         GameSave.ResetFamilyRecords();
+        firstId = uniqueTreeId;
         canStartNewGeneration = needNewGenerationNotify = isNextGenerationDue = false;
     }
 

@@ -10,6 +10,9 @@ public partial class FamilyTreeSave
     /// <summary>Generations ever started; the next record's id.</summary>
     public int uniqueTreeId;
 
+    /// <summary>The id of this family's first record; null if an earlier version evicted the one before it.</summary>
+    public int? firstId;
+
     /// <summary>A parent has died and left children.</summary>
     public bool canStartNewGeneration;
 
@@ -26,11 +29,9 @@ public partial class FamilyTreeSave
     [JsonIgnore]
     public int CurrentGenNoCap => uniqueTreeId;
 
-    /// <summary>
-    /// The number of the oldest record, 1 until a full tree drops its first. Each evicted family had one generation, which isn't counted.
-    /// </summary>
+    /// <summary>The number of the oldest record, 1 until a full tree drops its first.</summary>
     [JsonIgnore]
-    public int OldestGeneration => Math.Max(1, (GetFamilyRecord(0)?.id ?? 0) + 1 - evictionCount);
+    public int OldestGeneration => Math.Max(1, (GetFamilyRecord(0)?.id ?? 0) + 1 - (firstId ?? evictionCount));
 
     private static List<FamilyRecord> Records => GameSave.FamilyRecords.GetObjects();
 
