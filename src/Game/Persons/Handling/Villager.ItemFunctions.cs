@@ -33,6 +33,7 @@ public partial class Villager
             return ItemUse.Refused;
         }
 
+        screen?.TurnOn();
         VillagerManager.Instance.MakeAllVillagersDoIt("WatchMovie", screen!, 0, int.MaxValue, VillagerGender.none, 0);
         return ItemUse.GoesOn;
     }
