@@ -99,8 +99,6 @@ public partial class RoomManager : Component
     private void MapReadyHandler()
     {
         EventManager.Game.MapReadyForRoom -= MapReadyHandler;
-        if (GameController.IsMainHouse())
-            HouseManager.UpdateVIP();
         UpdateRoomsFMap();
         if (!GameController.IsMainHouse())
             return;
