@@ -58,7 +58,7 @@ internal static class SocialMailEvents
     // It lasts for two periods.
     private static void SpoilWeather(IslandEventDefinition ev)
     {
-        EWeather weather = s_badWeather[Roll(0, s_badWeather.Length)];
+        EWeather weather = WeatherManager.InSeason(s_badWeather[Roll(0, s_badWeather.Length)]);
         WeatherManager.Instance.SetCurrent(weather, secondsElapsed: 0);
         WeatherManager.Instance.SetNext(weather);
     }

@@ -114,15 +114,21 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
         SetNext(staysSunny ? EWeather.Sunny : Random(EWeather.Sunny));
     }
 
-    /// <summary>Picks a different weather based on the device clock's minute; snow only in winter.</summary>
+    /// <summary>Picks a different weather based on the device clock's minute.</summary>
     internal static EWeather Random(EWeather excluded)
     {
-        const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
         var chosen = (EWeather)(Clock.LocalNow.Minute % (int)EWeather.NumberOf);
         if (chosen is EWeather.Foggy or EWeather.Snowing && RandomController.GetBool(0.5f)
             || chosen == EWeather.Cloudy && LightSourceManager.IsNight || chosen == excluded)
             chosen = (EWeather)(((int)chosen + 1) % (int)EWeather.NumberOf);
-        return chosen == EWeather.Snowing && GameSystem.GetDayOfYear() is >= FirstDayWithoutSnow and <= LastDayWithoutSnow
-            ? EWeather.Raining : chosen;
+        return InSeason(chosen);
+    }
+
+    /// <summary>Rain instead of snow, unless it is winter.</summary>
+    internal static EWeather InSeason(EWeather weather)
+    {
+        const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
+        return weather == EWeather.Snowing && GameSystem.GetDayOfYear() is >= FirstDayWithoutSnow and <= LastDayWithoutSnow
+            ? EWeather.Raining : weather;
     }
 }
