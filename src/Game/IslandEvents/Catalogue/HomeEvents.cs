@@ -16,7 +16,7 @@ internal static class HomeEvents
     [
         Popup("TheStorm", Target_RandomAdult, _ => Coins > 500) with { Reward = () => Roll(100, 175), Either = [SpendReward] },
         Popup("TheComputerVirus", Target_RandomAdult, _ => Coins > 100) with { A = [Spend(100), Person(Plan("FeelingDepressed"))] },
-        Popup("TheISS", Target_Random, HasAdult.And(() => HasTelescopeOutside() && Household.AnyChildVillagers() && IsNight)) with
+        Popup("TheISS", Target_Random, HasAdult.And(() => HasTelescopeOutside() && Household.AnyChildVillagers() && IsNight && WeatherManager.IsNice)) with
         {
             Either = [Everyone("UseTelescopeForISS"), EveryonesTrend(4)],
         },
@@ -30,7 +30,8 @@ internal static class HomeEvents
         {
             Either = [Everyone("WatchTVDispatch")],
         },
-        Popup("BBQParty", Target_RandomAdult, HasAdult.And(() => HouseQueries.HasFurniture("BBQFurn"))) with
+        Popup("BBQParty", Target_RandomAdult, HasAdult.And(() => HouseQueries.HasFurniture("BBQFurn") && WeatherManager.IsNice
+            && Household.NumPeepsDoing("SleepAdult") == 0)) with
         {
             Either = [Everyone("BBQing")],
         },
