@@ -122,9 +122,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         }
         else
         {
-            _invitationText.Text = !GameController.NobodyLives() ? Utils.Localize("uiHudNobody")
-                : VillagerManager.Instance.HasDead() ? Utils.Localize("uiHudNobodyLives")
-                : "";
+            _invitationText.Text = Utils.Localize(FindInvitation());
         }
 
         CloseOldRemark();
@@ -137,6 +135,15 @@ public sealed partial class VillagerSelectionAndReportController : Component
 
     // Its height also depends on the window's width.
     protected override void OnLateFrame() => FitThought();
+
+    private static string FindInvitation() => VillagerManager.Present switch
+    {
+        // It is still loading behind the story of a new game.
+        null => "uiHudNobody",
+        var household when household.HasDead() && GameController.NobodyLives() => "uiHudNobodyLives",
+        _ when GameController.NobodyLives() && GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: true) => "uiHudNobodyHeir",
+        _ => "uiHudNobody",
+    };
 
     private void HandleVillagerSelected(Villager villager) => Choose(villager);
 
