@@ -57,7 +57,7 @@ internal static class TelevisionDecisions
 
     /// <summary>Those who watch television so close to a bed that nobody can sleep there, or are about to.</summary>
     public static IEnumerable<Villager> WatchersBeside(BedIntObject bed) => VillagerManager.Instance.Everybody.Where(person =>
-        person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie" && person.TVObject is { } television && IsBeside(bed, television));
+        person.IsWatchingTelevision() && person.TVObject is { } television && IsBeside(bed, television));
 
     /// <summary>Sends those away who watch television beside a bed in which somebody wants to sleep, and turns it off.</summary>
     public static void MakeQuietFor(Villager sleeper)
@@ -109,7 +109,7 @@ internal static class TelevisionDecisions
             person.Position,
             out PlaceableInteractiveObject? television,
             needsToBeOn: true);
-        if (television == null || VillagerManager.Instance.NumPeepsDoing("WatchTVDispatch") > 0)
+        if (television == null || VillagerManager.Instance.Everybody.Any(PersonFilters.IsWatchingTelevision))
         {
             person.GiveUp();
             return;

@@ -264,7 +264,7 @@ public partial class PlaceableInteractiveObject
     }
 
     private bool IsViewer(Villager person) =>
-        person.TVObject == this && person.GetCurrentPlanId() == "WatchTVDispatch" && person.IsHere();
+        person.TVObject == this && person.IsWatchingTelevision() && person.IsHere();
 
     private void Switch()
     {
