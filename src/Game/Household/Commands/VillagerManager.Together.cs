@@ -10,7 +10,7 @@ public partial class VillagerManager
     public int MakeAllVillagersDoIt(string planId, int minAge, int maxAge, VillagerGender gender, int minCandidates)
     {
         List<Villager> chosen = villagers.FindAll(person =>
-            person.CanJoin()
+            person.CanJoin(planId)
             && !person.IsHired()
             && person.DisplayAge() >= minAge
             && person.DisplayAge() < maxAge
@@ -26,7 +26,7 @@ public partial class VillagerManager
     public int MakeAllVillagersDoIt(string planId, Rect withinRect, int minAge, int maxAge, VillagerGender gender)
     {
         List<Villager> chosen = villagers.FindAll(person =>
-            person.CanJoin() && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge && person.Is(gender)
+            person.CanJoin(planId) && person.DisplayAge() >= minAge && person.DisplayAge() < maxAge && person.Is(gender)
             && (withinRect.Width == 0 || PtInRect(person.Position, withinRect)));
         Start(chosen, planId, abort: false);
         return chosen.Count;
@@ -43,7 +43,7 @@ public partial class VillagerManager
     {
         bool staysAtWork = planId == "AdmiringStuff";
         List<Villager> chosen = villagers.FindAll(person =>
-            IsCompany(person, minAge, maxAge, gender) && !(staysAtWork && person.IsAtWork()));
+            IsCompany(person, planId, minAge, maxAge, gender) && !(staysAtWork && person.IsAtWork()));
         if (chosen.Count >= minCandidates)
             Start(chosen, planId, planObject);
     }
@@ -54,7 +54,7 @@ public partial class VillagerManager
         string planId, Villager villager, InteractiveObject planObject, int minAge, int maxAge, VillagerGender gender, int reqCandidates)
     {
         List<Villager> chosen = villagers.FindAll(person => person == villager);
-        chosen.AddRange(villagers.Where(person => person != villager && IsCompany(person, minAge, maxAge, gender)));
+        chosen.AddRange(villagers.Where(person => person != villager && IsCompany(person, planId, minAge, maxAge, gender)));
         if (chosen.Count >= reqCandidates)
             Start(chosen.Take(reqCandidates), planId, planObject);
     }
@@ -62,7 +62,7 @@ public partial class VillagerManager
     public void MakeAllVillagersDo(string planId, AgeSelecter ageSelecter, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person =>
-                person.CanJoin()
+                person.CanJoin(planId)
                 && person.Is(gender)
                 && person.Is(ageSelecter)
                 && (person.IsAdult() || person.HasEmptyHands())),
@@ -73,7 +73,7 @@ public partial class VillagerManager
     public void MakeAllVillagersDo(string planId, int age, VillagerGender gender, bool clearPlansFirst) =>
         Start(
             villagers.FindAll(person =>
-                person.CanJoin() && !person.IsSick() && person.Is(gender) && IsMeantBy(person, age)),
+                person.CanJoin(planId) && !person.IsSick() && person.Is(gender) && IsMeantBy(person, age)),
             planId, forget: clearPlansFirst);
 
     /// <param name="chance">Percent for each, 1 to 99; other values do nothing.</param>
@@ -91,7 +91,7 @@ public partial class VillagerManager
                 continue;
             if (amount > 0 && chosen.Count == amount)
                 break;
-            if (person.CanJoin() && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance))
+            if (person.CanJoin(planId) && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance))
                 chosen.Add(person);
         }
 
@@ -103,7 +103,7 @@ public partial class VillagerManager
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
             villagers.Take(maxKids)
-                .Where(person => person.CanJoin() && person.IsNotAdult() && person.HasEmptyHands() && person.GetCurrentPlanId() != planId)
+                .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands() && person.GetCurrentPlanId() != planId)
                 .ToList(),
             planId);
 
@@ -113,7 +113,7 @@ public partial class VillagerManager
 
     /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
-        Start(villagers.Take(max).Where(person => person.CanJoin() && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
+        Start(villagers.Take(max).Where(person => person.CanJoin(planId) && person.IsAdult() && person.HasEmptyHands()).ToList(), planId);
 
     public void MakeClosestVillagerDoPlan(string planId, Vector3 position, float range) =>
         GetClosestOf(villagers, position, range)?.SetIdlePlan(planId, forgetPlans: true, triggerAbort: false);
@@ -140,8 +140,8 @@ public partial class VillagerManager
         return closest;
     }
 
-    private static bool IsCompany(Villager person, int minAge, int maxAge, VillagerGender gender) =>
-        person.CanJoin() && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender);
+    private static bool IsCompany(Villager person, string planId, int minAge, int maxAge, VillagerGender gender) =>
+        person.CanJoin(planId) && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender);
 
     private bool IsMeantBy(Villager person, int age) =>
         (age < ageData.ageAdult && person.IsNotAdult() && person.HasEmptyHands())

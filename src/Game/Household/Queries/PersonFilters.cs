@@ -54,6 +54,18 @@ internal static class PersonFilters
             && !Breakdowns.All.Any(breakdown => breakdown.Repair.Length > 0 && breakdown.Repair == plan);
     }
 
+    /// <summary>
+    /// As <see cref="CanJoin(AbstractVillager)"/>. Nobody is called out of their sickbed or with a baby in their arms to what they
+    /// couldn't begin themselves.
+    /// </summary>
+    public static bool CanJoin(this Villager person, string planId) =>
+        person.CanJoin()
+        && DataStorage.FindPlan(planId)?.requirements is var needs
+        && !(needs is { reqNotSick: true } && person.IsSick())
+        && !(needs is { reqNotNursing: true } && person.IsCaringForBaby());
+
+    public static bool IsWatchingTelevision(this Villager person) => person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie";
+
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 
     /// <param name="gender"><see cref="VillagerGender.none"/> matches everyone.</param>
