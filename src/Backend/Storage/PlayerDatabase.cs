@@ -142,10 +142,10 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         File.Copy(FileName, NameForSettingAside(), overwrite: true);
         SaveCopies.CopyWhole(_mistakenLeap!.FileName, FileName);
-        _leaps.Forget(_mistakenLeap);
+        _leaps.ForgetAll();
     }
 
-    public void KeepLeap() => _leaps.Forget(_mistakenLeap!);
+    public void KeepLeap() => _leaps.ForgetAll();
 
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
     public void StartOver() => RememberAccount(exists: false);

@@ -11,6 +11,9 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     /// <summary>A smaller error wears off by itself, as server time falls in with the device's clock during the next absences.</summary>
     private static readonly TimeSpan s_shortestLeap = TimeSpan.FromDays(2);
 
+    /// <summary>How long somebody may play with a wrong clock.</summary>
+    private static readonly TimeSpan s_longestError = TimeSpan.FromDays(30);
+
     /// <summary>The corrected clock may be in another time zone.</summary>
     private static readonly TimeSpan s_tolerance = TimeSpan.FromDays(1);
 
@@ -32,16 +35,19 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     public Leap? FindMistaken(SqliteConnection connection)
     {
         TimeSpan takenBack = LastTime(connection) - utcNow();
-        return takenBack < s_shortestLeap ? null : _copies.Sound().Select(Read).FirstOrDefault(IsMistaken);
+        if (takenBack < s_shortestLeap)
+            return null;
 
-        // After some days of play with the wrong clock, the right one may have passed the time of the copy.
-        bool IsMistaken(Leap leap) => leap.From - utcNow() < s_tolerance
-            && (leap.To > utcNow() || (leap.To - leap.From - takenBack).Duration() < s_tolerance);
+        DateTime now = utcNow();
+        List<Leap> past = [.. _copies.Sound().Select(Read).Where(leap => leap.From - now < s_tolerance)];
+        return past.Find(leap => leap.To > now) ?? past.Take(1).FirstOrDefault(IsTakenBack);
+
+        // After some days of play with the wrong clock, the right one has passed the time of the copy.
+        bool IsTakenBack(Leap newest) =>
+            now - newest.From < s_longestError && (newest.To - newest.From - takenBack).Duration() < s_tolerance;
     }
 
-    /// <summary>The player has decided, and isn't asked again.</summary>
-    public void Forget(Leap mistaken) => _copies.Delete(copy => copy.MadeAt > utcNow() || copy.MadeAt == mistaken.To);
-
+    /// <summary>Also when the player has decided: nobody is asked again because of an absence before that.</summary>
     public void ForgetAll() => _copies.DeleteAll();
 
     private static Leap Read(SaveCopies.Copy copy)

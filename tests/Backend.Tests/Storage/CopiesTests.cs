@@ -69,6 +69,14 @@ public sealed class CopiesTests : BackendTest
         Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
     }
 
+    [Fact]
+    public void A_clock_set_back_by_the_length_of_an_absence_long_ago_raises_no_question()
+    {
+        DateTime start = PlayAhead(3, 60);
+        Now = start.AddDays(57);
+        Assert.Null(StartLogin().Problem);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(25 * 365)]
