@@ -12,11 +12,15 @@ internal static class HomeEvents
 {
     private static bool IsNight => LightSourceManager.IsNight;
 
+    /// <summary>Whether nobody would be called out of bed.</summary>
+    private static bool IsEverybodyUp => Household.NumPeepsDoing("SleepAdult") == 0;
+
     public static EventRow[] Table() =>
     [
         Popup("TheStorm", Target_RandomAdult, _ => Coins > 500) with { Reward = () => Roll(100, 175), Either = [SpendReward] },
         Popup("TheComputerVirus", Target_RandomAdult, _ => Coins > 100) with { A = [Spend(100), Person(Plan("FeelingDepressed"))] },
-        Popup("TheISS", Target_Random, HasAdult.And(() => HasTelescopeOutside() && Household.AnyChildVillagers() && IsNight && WeatherManager.IsNice)) with
+        Popup("TheISS", Target_Random, HasAdult.And(() =>
+            HasTelescopeOutside() && Household.AnyChildVillagers() && IsNight && WeatherManager.IsNice)) with
         {
             Either = [Everyone("UseTelescopeForISS"), EveryonesTrend(4)],
         },
@@ -26,12 +30,12 @@ internal static class HomeEvents
             Either = [GainReward],
         },
         Popup("AdoptionDay", Target_Random, CanFire_True) with { Either = [Everyone("Celebrate")] },
-        Popup("TVNight", Target_Random, CanFire_True.And(() => HouseQueries.HasFurniture("TVFurn"))) with
+        Popup("TVNight", Target_Random, CanFire_True.And(() => HouseQueries.HasFurniture("TVFurn") && IsEverybodyUp)) with
         {
             Either = [Everyone("WatchTVDispatch")],
         },
-        Popup("BBQParty", Target_RandomAdult, HasAdult.And(() => HouseQueries.HasFurniture("BBQFurn") && WeatherManager.IsNice
-            && Household.NumPeepsDoing("SleepAdult") == 0)) with
+        Popup("BBQParty", Target_RandomAdult, HasAdult.And(() =>
+            HouseQueries.HasFurniture("BBQFurn") && WeatherManager.IsNice && IsEverybodyUp)) with
         {
             Either = [Everyone("BBQing")],
         },
