@@ -131,7 +131,16 @@ internal static class SeatDecisions
 
         return -1;
 
-        bool IsAmongFriends(PlaceableInteractiveObject piece) => !BedCompany.HoldsStranger(piece, person);
+        bool IsAmongFriends(PlaceableInteractiveObject piece) => !BedCompany.HoldsStranger(piece, person)
+            && !IsKeptForFamily(piece);
+
+        // The last empty bed of its kind is left to the family.
+        bool IsKeptForFamily(PlaceableInteractiveObject piece) => person.IsGuest()
+            && VillagerManager.Instance.villagers.Exists(static one => one.IsPresent() && one.GetBev() is not ("SleepAdult" or "SleepKids"))
+            && FurnitureOnMapManager.Instance.GetAllFurnitureOfType(piece.ObjectType).Count(IsEmpty) == 1 && IsEmpty(piece);
+
+        static bool IsEmpty(PlaceableInteractiveObject bed) =>
+            !VillagerManager.Instance.Everybody.Any(one => bed.DoesSemaphoreContain(one.Identifier));
 
         bool HasRoomToLie(PlaceableInteractiveObject piece) =>
             piece is BedIntObject || piece.Look is { IsToLieOn: true } couch && couch.IsOnlyFor(person);
