@@ -28,7 +28,9 @@ public partial class VillagerManager
         WayPoint? spot = Island.instance?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
         deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
         deathDirection = "NE";
-        PlaceableInteractiveObject? bed = isPet ? null : HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault();
+        PlaceableInteractiveObject? bed = deadVillager is Villager person
+            ? HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault(place => !BedCompany.HoldsStranger(place, person))
+            : null;
         Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true)
             ?? HvGrid.Instance.NearestWalkable(deathPos) + s_besideBody;
         // Nobody leaves a person for a pet.
