@@ -25,7 +25,7 @@ public partial class GameController
 
     private static void AskForSalary(DateTime due, DateTime now)
     {
-        if (now > due && due > DateTime.MinValue && !ScreenManager.IsBusy)
+        if (now > due && due > DateTime.MinValue && SalariesPopup.MayAsk && !ScreenManager.IsBusy)
             ScreenManager.Instance.GetScreenInstance<SalariesPopup>().Open();
     }
 }
