@@ -24,6 +24,9 @@ public sealed class Scenery : Component
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
     private float _sun = 1, _night, _storm;
 
+    /// <summary>The first frames show the hour and the weather as they are; the night is known from the second on.</summary>
+    private int _frames;
+
     /// <summary>How strongly a storm shakes the trees, from 0 to 1.</summary>
     internal float Storm => _storm;
 
@@ -63,6 +66,7 @@ public sealed class Scenery : Component
 
     protected override void OnFrame()
     {
+        _frames++;
         bool isNight = LightSourceManager.IsNight;
         FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny ? 1 : 0, ref _sun, _sunlight);
         FadeTo(isNight ? 1 : WeatherManager.IsNice ? 0 : GreySky, ref _night, _darkness);
@@ -86,9 +90,9 @@ public sealed class Scenery : Component
         HvGrid.Instance.MarkScenery();
     }
 
-    private static void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures)
+    private void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures)
     {
-        float step = Clock.Delta / Fade, next = Math.Clamp(target, alpha - step, alpha + step);
+        float step = _frames < 3 ? 1 : Clock.Delta / Fade, next = Math.Clamp(target, alpha - step, alpha + step);
         if (next == alpha)
             return;
         alpha = next;
