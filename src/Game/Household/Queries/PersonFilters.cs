@@ -55,14 +55,15 @@ internal static class PersonFilters
     }
 
     /// <summary>
-    /// As <see cref="CanJoin(AbstractVillager)"/>. Nobody is called out of their sickbed or with a baby in their arms to what they
-    /// couldn't begin themselves.
+    /// As <see cref="CanJoin(AbstractVillager)"/>. Nobody is called to what they are too young, too old or too ill for, or couldn't do
+    /// with a baby in their arms.
     /// </summary>
-    public static bool CanJoin(this Villager person, string planId) =>
-        person.CanJoin()
-        && DataStorage.FindPlan(planId)?.requirements is var needs
-        && !(needs is { reqNotSick: true } && person.IsSick())
-        && !(needs is { reqNotNursing: true } && person.IsCaringForBaby());
+    public static bool CanJoin(this Villager person, string planId) => person.CanJoin()
+        && (DataStorage.FindPlan(planId)?.requirements is not { } needs
+            || (person.DisplayAge() >= needs.minAgeReq
+                && (needs.maxAgeReq == 0 || person.DisplayAge() < needs.maxAgeReq)
+                && !(needs.reqNotSick && person.IsSick())
+                && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
     public static bool IsWatchingTelevision(this Villager person) => person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie";
 
