@@ -141,7 +141,8 @@ public sealed partial class VillagerSelectionAndReportController : Component
         // It is still loading behind the story of a new game.
         null => "uiHudNobody",
         var household when household.HasDead() && GameController.NobodyLives() => "uiHudNobodyLives",
-        _ when GameController.NobodyLives() && GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: true) => "uiHudNobodyHeir",
+        _ when GameController.NobodyLives() && GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false) =>
+            GameController.IsMainHouse() ? "uiHudNobodyHeir" : "uiHudNobodyHome",
         _ => "uiHudNobody",
     };
 
