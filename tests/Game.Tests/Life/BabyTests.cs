@@ -59,6 +59,9 @@ public sealed class BabyTests
 
         Assert.Null(Embrace.FindRefusal(house.Tom, house.Ann));
         Assert.Equal("eSayNoClick", Embrace.FindRefusal(lodger, house.Ann));
+
+        house.Ann.status!.age = 52 * VillagerInfo.GetAgeData().ageSlices;
+        Assert.Equal("eSayTooOld", Embrace.FindRefusal(house.Tom, house.Ann));
     }
 
     [Theory]

@@ -21,6 +21,9 @@ internal static class Conception
             Celebrate(mother, father);
     }
 
+    public static bool IsTooOld(Villager one) =>
+        one.Gender == VillagerGender.female && one.DisplayAge() > SimLoopInfo.GetPregnancyData().femaleAgeInfertile;
+
     /// <returns>In percent; it may lie outside 0 to 100.</returns>
     public static int ChanceOfPregnancy(int femaleAge, int femaleFertility, int maleAge, int maleFertility)
     {

@@ -44,6 +44,8 @@ internal static class Embrace
             return "eSaySickCannotMate";
         if (both.Any(one => one.DisplayAge() <= one._ageData.ageCanBreed))
             return "eSayTooYoung";
+        if (both.Any(Conception.IsTooOld))
+            return "eSayTooOld";
         if (household.villagers.Exists(one => one.IsPregnant()))
             return "eSayAlreadyPregnant";
         if (RandomController.GetInt(100, 0) > tuning.chanceOfMatingWhileHungry

@@ -21,6 +21,8 @@ public partial class Villager
         VillagerDisease cure = medicine.DiseaseToCure;
         if (cure.GetSymptomsCount() > 0 && KeepUnless(!Disease.IsWell(), "NotIll") == ItemUse.Kept)
             return true;
+        if (IsForBabies(medicine) && KeepsForOthers())
+            return true;
         usedMeds = medicine;
         if (CureSymptoms(cure))
             Respond(medicine);
@@ -105,13 +107,18 @@ public partial class Villager
             return;
         }
 
-        if (medicine.itemID is "Meds9" or "SuperBabyBoost")
+        if (IsForBabies(medicine))
             BoostFertility(medicine.itemID == "SuperBabyBoost");
         else
             this.Remark("WrongMedicine");
         if (medicine.FailBehaviour.Length > 0 && !IsFollowingGhost)
             UseThen(medicine.FailBehaviour);
     }
+
+    private static bool IsForBabies(Meds medicine) => medicine.itemID is "Meds9" or "SuperBabyBoost";
+
+    private bool KeepsForOthers() => KeepUnless(IsAdult(), "eSayTooYoung") == ItemUse.Kept
+        || KeepUnless(!VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld), "eSayTooOld") == ItemUse.Kept;
 
     private void BoostFertility(bool isDouble)
     {
