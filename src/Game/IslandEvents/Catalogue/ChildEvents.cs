@@ -66,7 +66,7 @@ internal static class ChildEvents
             B = [Person(Happiness(-20), Plan("FeelingABitLonely"))],
         },
         Popup("TheStudyBuddy", Target_RandomSchoolAgeChild, CanFire_True_withSchoolAgeChild) with { Either = [Person(Trend(10))] },
-        Popup("TheLANParty", Target_RandomTeen, HasTeen.And(() => HasFlatScreen)) with
+        Popup("TheLANParty", Target_RandomTeen, HasTeen.And(() => HasFlatScreen && IsEverybodyUp)) with
         {
             Reward = () => 35,
             A = [s_messyKitchen],
@@ -108,7 +108,7 @@ internal static class ChildEvents
             A = [Person(BecomeApprentice), Gain(500)],
         },
         Popup("ThePeanut", Target_RandomToddler, HasToddler.AndCoinsOver(100)) with { Either = [Spend(50)] },
-        Popup("TheTutor", Target_RandomSchoolAgeChild, ClearTableForTutor) with
+        Popup("TheTutor", Target_RandomSchoolAgeChild, ev => IsEverybodyUp && ClearTableForTutor(ev)) with
         {
             Reward = () => Roll(50, 65),
             Either = [Person(Plan("GettingTutored")), SpendReward, _ => RepairCalls.SendTutor()],

@@ -21,6 +21,9 @@ internal static class EventConditions
 
     public static bool HasFlatScreen => HasItem("FlatScreenLrg") || HasItem("TVFlatScreenStd") || HasItem("FlatScreenSmall");
 
+    /// <summary>Whether nobody would be called out of bed.</summary>
+    public static bool IsEverybodyUp => !Household.Everybody.Any(static one => one.GetCurrentPlanId() is "SleepAdult" or "SleepKids");
+
     public static Condition Finds(EventTarget target) => ev => target(ev) != null;
 
     /// <summary>The test passes only if the household has more coins than this as well.</summary>

@@ -12,9 +12,6 @@ internal static class HomeEvents
 {
     private static bool IsNight => LightSourceManager.IsNight;
 
-    /// <summary>Whether nobody would be called out of bed.</summary>
-    private static bool IsEverybodyUp => Household.NumPeepsDoing("SleepAdult") == 0;
-
     public static EventRow[] Table() =>
     [
         Popup("TheStorm", Target_RandomAdult, _ => Coins > 500) with { Reward = () => Roll(100, 175), Either = [SpendReward] },
