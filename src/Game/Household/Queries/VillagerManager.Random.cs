@@ -1,7 +1,7 @@
 // Random selection of a matching person; null if nobody matches.
 public partial class VillagerManager
 {
-    public Villager? GetRandom() => Any(person => person.IsHere() && !person.IsHired());
+    public Villager? GetRandom() => Any(person => person.LivesHere() && !person.IsHired());
 
     public Villager? GetRandomAliveVillager()
     {
@@ -46,7 +46,7 @@ public partial class VillagerManager
     /// <summary>A teenager, or somebody who has just ceased to be one.</summary>
     public Villager? GetRandomTeenVillager(Villager? from) => AnyAged(from, ageData.ageTeenAger, ageData.ageNotTeenAger);
 
-    public Villager? GetRandomChildVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsNotAdult());
+    public Villager? GetRandomChildVillagerBusyOrNot() => Any(person => person.LivesHere() && person.IsNotAdult());
 
     public Villager? GetRandomAdultVillager(Villager? from) => Any(person =>
         person != from && person.IsHere() && person.IsAdult() && !person.IsBusyWithAnotherVillager() && !person.IsDoingUserPlan()
@@ -54,12 +54,12 @@ public partial class VillagerManager
 
     public Villager? GetRandomAdultVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(PersonFilters.WorksHere);
+    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(person => person.WorksHere() && person.LivesHere());
 
     /// <param name="minAgeInclusive">In years; 0 for no limit.</param>
     /// <param name="maxAgeExclusive">In years; 0 for no limit.</param>
     public Villager? GetRandomVillagerOfAgeBusyOrNot(int minAgeInclusive, int maxAgeExclusive, Villager? from) => Any(person =>
-        person != from && person.IsHere() && !person.IsHired() && (minAgeInclusive == 0 || person.DisplayAge() >= minAgeInclusive)
+        person != from && person.LivesHere() && !person.IsHired() && (minAgeInclusive == 0 || person.DisplayAge() >= minAgeInclusive)
         && (maxAgeExclusive == 0 || person.DisplayAge() < maxAgeExclusive));
 
     public Villager? GetRandomVillager(AgeSelecter ageSelecter, VillagerGender gender) => Any(person =>
@@ -90,5 +90,5 @@ public partial class VillagerManager
     private Villager? Any(Predicate<Villager> fits) => villagers.FindAll(fits).GetRandom();
 
     private Villager? AnyAged(Villager? except, int youngest, int oldest) => Any(person =>
-        person != except && person.IsHere() && person.DisplayAge() >= youngest && person.DisplayAge() <= oldest);
+        person != except && person.LivesHere() && person.DisplayAge() >= youngest && person.DisplayAge() <= oldest);
 }
