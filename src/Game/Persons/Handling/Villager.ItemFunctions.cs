@@ -113,7 +113,8 @@ public partial class Villager
 
     private ItemUse ReadMagazine(VillagerItemDefinition.CustomData effect)
     {
-        bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult();
+        bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult()
+            && !IsCareerMaxed();
         if (!isForMe)
             return HaveNoUse(effect);
         for (int i = 0; i < effect.advanceCareerTimes; i++)
