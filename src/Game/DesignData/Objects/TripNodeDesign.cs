@@ -1,3 +1,5 @@
+using System.Numerics;
+
 /// <summary>What a fixture does as an attraction of a trip.</summary>
 public sealed record TripNodeDesign
 {
@@ -14,4 +16,7 @@ public sealed record TripNodeDesign
 
     /// <summary>Whether all of it sways while it is used, like a boat.</summary>
     public bool Rocks { get; init; }
+
+    /// <summary>How far it carries whoever uses it, like a sledge. When they get off, it is back in its place.</summary>
+    public Vector2 Ride { get; init; }
 }

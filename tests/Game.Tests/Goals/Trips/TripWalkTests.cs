@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Screens;
 
@@ -112,6 +113,21 @@ public sealed class TripWalkTests : TripTest
 
         Player.Drag(Founder, Attraction("GiantPumpkin"));
         Player.WaitUntil(() => Founder.GetCurrentPlanId() == "FairPumpkinGuess");
+    }
+
+    [Fact]
+    public void The_chosen_sledge_takes_its_rider_down_and_stands_on_top_again_if_they_are_lifted_off()
+    {
+        Start("2027-01-10 10:00");
+        Player.TakeTrip(funds: 100);
+        FamilyTripNode blue = Attraction("Sledge1");
+        Vector3 top = blue.Transform.Position;
+        Player.Drag(Founder, blue);
+        Player.WaitUntil(() => blue.Transform.Position.Y < top.Y - 100, seconds: 40);
+        Assert.Equal(blue.GetSitPointInWorld(0).AsVector2(), Founder.Position.AsVector2());
+
+        Player.Drag(Founder, Attraction("Snowman"));
+        Assert.Equal(top, blue.Transform.Position);
     }
 
     [Fact]

@@ -5,11 +5,15 @@ using Engine;
 public sealed class FamilyTripAnimatedNode : FamilyTripNode
 {
     private const float RockSpeed = 3, RockReach = 2;
+    private const float RideSeconds = 5;
 
     private ObjectLook? _look;
     private AbstractVillager? _user;
     private string _plan = "";
-    private float _rocked;
+    private float _rocked, _ridden;
+
+    /// <summary>Where it belongs while it is on a ride.</summary>
+    private Vector3? _home;
 
     public override bool GetOnState() => TripMotion.IsActive(this);
 
@@ -18,6 +22,7 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
         TripMotion.Show(this, isActive: true);
         _user = VillagerManager.Instance.villagers.Find(person => person.planObject == this);
         _plan = _user?.GetCurrentPlanId() ?? "";
+        _ridden = 0;
     }
 
     public override void TurnOff()
@@ -25,6 +30,8 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
         TripMotion.Show(this, isActive: false);
         _user = null;
         _look?.Holder.Transform.LocalPosition = default;
+        Transform.Position = _home ?? Transform.Position;
+        _home = null;
     }
 
     public override void TouchStart(GameInputControl handler)
@@ -54,11 +61,30 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
         if (_user == null || _user.GetCurrentPlanId() != _plan)
         {
             TurnOff();
+            return;
         }
-        else if (Design.Rocks)
-        {
-            _rocked += Clock.Delta * RockSpeed;
-            _look?.Holder.Transform.LocalPosition = new Vector3(2 * MathF.Sin(_rocked / 2), MathF.Sin(_rocked), 0) * RockReach;
-        }
+
+        if (Design.Rocks)
+            Rock();
+        if (Design.Ride != default)
+            Ride(_user);
+    }
+
+    private void Rock()
+    {
+        _rocked += Clock.Delta * RockSpeed;
+        _look?.Holder.Transform.LocalPosition = new Vector3(2 * MathF.Sin(_rocked / 2), MathF.Sin(_rocked), 0) * RockReach;
+    }
+
+    /// <summary>Gathers speed, and comes to a gentle stop.</summary>
+    private void Ride(AbstractVillager rider)
+    {
+        _home ??= Transform.Position;
+        _ridden = MathF.Min(_ridden + Clock.Delta, RideSeconds);
+        float share = _ridden / RideSeconds;
+        Transform.Position = _home.Value + new Vector3(Design.Ride, 0) * share * share * (3 - 2 * share);
+        rider.SetPosition(GetSitPointInWorld(0));
+        // They sit still.
+        rider.OldPosition = rider.Position;
     }
 }
