@@ -46,11 +46,11 @@ internal static class PersonFilters
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 
-    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or a repair for it.</summary>
+    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or ride, or a repair for it.</summary>
     public static bool CanJoin(this AbstractVillager one)
     {
         string plan = one.GetCurrentPlanId();
-        return one.IsHere() && !one.HasGhostToy() && plan != "GettingTutored" && !MourningPlans.Contains(plan)
+        return one.IsHere() && !one.HasGhostToy() && plan != "GettingTutored" && !one.IsAtPaidAttraction() && !MourningPlans.Contains(plan)
             && !Breakdowns.All.Any(breakdown => breakdown.Repair.Length > 0 && breakdown.Repair == plan);
     }
 
@@ -64,6 +64,9 @@ internal static class PersonFilters
                 && (needs.maxAgeReq == 0 || person.DisplayAge() < needs.maxAgeReq)
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
+
+    private static bool IsAtPaidAttraction(this AbstractVillager one) =>
+        one.Plans.Exists(static active => active.plan is { requirements.tripbudget: > 0 });
 
     public static bool IsWatchingTelevision(this Villager person) => person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie";
 

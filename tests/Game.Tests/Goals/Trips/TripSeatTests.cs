@@ -32,6 +32,16 @@ public sealed class TripSeatTests : TripTest
         Assert.NotEqual("LakeHammock", People[0].GetCurrentPlanId());
     }
 
+    [Fact]
+    public void Nobody_is_called_out_of_a_ride_that_was_paid_for()
+    {
+        TravelAsThree();
+        Send(People[0], Attractions("Canoe")[0], "LakeRowingBoat");
+        People[1].StartPlan("LakeBerries");
+        VillagerManager.Instance.MakeAllVillagersDoIt("LakeStew", 0, int.MaxValue, VillagerGender.none, 0);
+        Assert.Equal(("LakeRowingBoat", "LakeStew"), (People[0].GetCurrentPlanId(), People[1].GetCurrentPlanId()));
+    }
+
     private static FamilyTripNode[] Attractions(string type) =>
         [.. World.FindAll<FamilyTripNode>().Where(node => node.ObjectType == type || node.Name == type)];
 
