@@ -25,6 +25,23 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void A_baby_stays_in_the_arms_of_somebody_who_is_lifted()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        GameSave.AddPendingKid(new VillagerSave());
+        founder.SetCarryingBaby(1, destroy: false);
+
+        float aboveChin = 0;
+        player.Drag(founder, s_hall, whileHeld: () => aboveChin = founder.GetCarryingBabies()[0].Transform.Position.Y - ChinOf(founder));
+
+        Assert.InRange(aboveChin, -40, 0);
+
+        static float ChinOf(Villager person) =>
+            person.AnimationController.Transform.Position.Y + person.AnimationController.Skeleton.FindBone("Head_Control")!.Position.Y;
+    }
+
+    [Fact]
     public void The_view_goes_with_the_chosen_one_until_the_player_looks_around()
     {
         using var player = new Player();

@@ -1,7 +1,12 @@
+using Engine;
+
 public abstract partial class AbstractVillager
 {
     /// <summary>The carried objects, in pickup order.</summary>
     public List<Holdable> carryingObjects { get; } = [];
+
+    /// <summary>What it carries moves with the figure, which sits higher than the ground and hangs from the player's hand.</summary>
+    private protected Transform Hands => AnimationController.Transform;
 
     /// <summary>One carried object.</summary>
     /// <param name="id">The name used to pick it up and put it down.</param>
@@ -47,7 +52,7 @@ public abstract partial class AbstractVillager
     {
         string name = customId is { Length: > 0 } ? customId : id;
         RemoveCarryObject(name);
-        if (Island.instance?.CreateFromTemplate(template, name, Transform)?.Get<InteractiveObject>() is not { } thing)
+        if (Island.instance?.CreateFromTemplate(template, name, Hands)?.Get<InteractiveObject>() is not { } thing)
             return;
         if (name != id)
             thing.SetIdentifier(name);

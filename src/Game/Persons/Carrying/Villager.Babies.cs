@@ -12,7 +12,7 @@ public partial class Villager
         {
             string id = $"VillagerBaby_{i}";
             RemoveCarryObject(id);
-            if (Transform.Find(id) is { } left)
+            if (Hands.Find(id) is { } left)
                 Destroy(left.Owner);
             if (!destroy)
                 TakeBaby(id, i);
@@ -24,7 +24,7 @@ public partial class Villager
 
     private void TakeBaby(string id, int number)
     {
-        if (Island.instance?.CreateFromTemplate("holdable_VillagerBaby", id, Transform)?.Get<InteractiveObject>() is not { } thing)
+        if (Island.instance?.CreateFromTemplate("holdable_VillagerBaby", id, Hands)?.Get<InteractiveObject>() is not { } thing)
         {
             CrashReporter.Log($"SetCarryingBaby: {id} was not created");
             return;

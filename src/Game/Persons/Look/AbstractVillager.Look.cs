@@ -65,10 +65,6 @@ public abstract partial class AbstractVillager
         if (AnimationController.IsActive == isShown)
             return;
         AnimationController.IsActive = isShown;
-        foreach (Holdable carried in carryingObjects)
-            if (carried.obj != null)
-                foreach (SpriteRenderer picture in carried.obj.Owner.GetAllInChildren<SpriteRenderer>(includeInactive: true))
-                    picture.Enabled = isShown;
         villagerShadow.Ref()?.SetActive(isShown);
         if (isShown)
             ShowCarrying();
