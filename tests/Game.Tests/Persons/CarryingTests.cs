@@ -91,6 +91,18 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
             Assert.True(Vector3.Distance(place, other) > Face)));
     }
 
+    [Fact]
+    public void A_baby_is_before_a_mother_who_turns_to_the_player_to_jump()
+    {
+        Villager mother = MoveIn(babies: 1);
+        mother.SetIdlePlan(Couple.Plan("Stay", Couple.Wait(9999)), forgetPlans: true, triggerAbort: false);
+        house.Live(0.1);
+        mother.AnimationController.SetDirection(new Vector2(1, 0.5f));
+        mother.AnimationController.PlayAction("Jump");
+        house.Live(0.1);
+        Assert.InRange(mother.GetCarryingBabies()[0].Transform.LocalPosition.Z, -1, 0);
+    }
+
     [Theory]
     [InlineData(1, 2, 4, 4)]
     [InlineData(0, 3, 0, 0)]

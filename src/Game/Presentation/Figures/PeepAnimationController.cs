@@ -158,7 +158,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         Animator.Refresh();
         Vector2 position = _carryJoint.Position;
-        float depth = BodyDirection.IsNorth() ? InHands : -InHands;
+        float depth = Skeleton.Side == Side.Back ? InHands : -InHands;
         var rotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, _carryJoint.Rotation * MathF.PI / 180);
         return new CarryPoint(new Vector3(position, depth), rotation, Skeleton.ScaleX < 0);
     }
