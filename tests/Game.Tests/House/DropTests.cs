@@ -57,6 +57,25 @@ public sealed class DropTests
     }
 
     [Theory]
+    [InlineData(0, true)]
+    [InlineData(-30, false)] // the hand aims at the smudge in front of the feet
+    public void Whoever_is_held_on_somebody_leaves_a_smudge_beside_them_alone(float ringBelowFeet, bool isMet)
+    {
+        using var house = new MarriedCouple();
+        house.Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        house.Live(0.2);
+        int index = CollectiblesManager.SpawnTrash(TrashKind.Smudge.Name, TrashKind.Smudge.Ground);
+        PickupObject smudge = CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
+        Rect tom = house.Tom.MyCollider!.Area;
+        var feet = new Vector2(tom.Centre.X, tom.Y);
+        smudge.Transform.Position = new Vector3(feet - new Vector2(0, 18), smudge.Transform.Position.Z);
+
+        house.Ann.SetPosition(new Vector3(feet + new Vector2(0, ringBelowFeet), 0) - VillagerSelectionAndReportController.DragOffset);
+
+        Assert.Same(isMet ? house.Tom : smudge, GameController.WithinPointOfInterest(house.Ann.Transform));
+    }
+
+    [Theory]
     [InlineData("KitchenTable", 0)]
     [InlineData("KitchenTable", 62)]
     [InlineData("CouchFurn", 62)]

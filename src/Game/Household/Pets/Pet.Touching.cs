@@ -71,10 +71,13 @@ public partial class Pet
         OfferTo(below);
     }
 
+    public override bool CanMeet(AbstractVillager other) =>
+        other is Villager { IsTempWorker: false } person && person.IsAlive() && IsAlive() && !LeavingHome();
+
     /// <summary>A person who is dropped on the pet strokes it.</summary>
     public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
     {
-        if (other is not Villager { IsTempWorker: false } person || !person.IsAlive() || !IsAlive() || LeavingHome())
+        if (other is not Villager person || !CanMeet(person))
             return false;
         VillagerManager.Instance.TriggerPetInteraction(person, this);
         return true;

@@ -30,12 +30,16 @@ public partial class Villager
         return other is Villager person && Meet(person);
     }
 
+    public override bool CanMeet(AbstractVillager other) => villagerType == VillagerType.guest
+        ? other is Villager
+        : Health > 0 && other.Health > 0 && IsOfTheHouse() && (other as Villager)?.IsOfTheHouse() != false;
+
     /// <summary>Whether somebody who is held over them is meant for them rather than for the thing that they use.</summary>
     public bool IsAwaiting(Villager other)
     {
         if (villagerType == VillagerType.guest)
             return true;
-        if (Health <= 0 || other.Health <= 0 || !IsOfTheHouse())
+        if (!CanMeet(other))
             return false;
         bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
         if (!isAsleep && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
@@ -43,7 +47,7 @@ public partial class Villager
         // Whoever is tired or hungry is meant for the bed or the table.
         VillagerManager household = VillagerManager.Instance;
         return household.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
-            && household.IsRoomToPopulate() && GameSave.CurrentBabyTimer >= TimeSpan.Zero
+            && household.IsRoomToPopulate() && (GameSave.CurrentBabyTimer >= TimeSpan.Zero || SitsAlone())
             && !BedIntObject.WantsSleep(other) && other.Hunger <= SimLoopInfo.GetPregnancyData().matingHungerThreshold;
     }
 
@@ -52,6 +56,9 @@ public partial class Villager
         if (other is Villager)
             DecideWhatToDo("");
     }
+
+    /// <summary>On a seat where nobody can join them.</summary>
+    private bool SitsAlone() => _peepAnimationController?.IsSeated == true && planObject is { SitPointCount: 1 };
 
     private bool IsOfTheHouse() => status is { tempWorker: false, leavingHome: false, leftHome: false };
 

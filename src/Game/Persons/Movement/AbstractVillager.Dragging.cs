@@ -24,6 +24,9 @@ public abstract partial class AbstractVillager
     /// <summary>Makes them the one whose name, condition and thoughts are shown.</summary>
     protected abstract void Select();
 
+    /// <summary>Whether something comes of it when the other one is dropped on them.</summary>
+    public abstract bool CanMeet(AbstractVillager other);
+
     protected void Lift(GameInputControl handler)
     {
         Select();
@@ -55,6 +58,8 @@ public abstract partial class AbstractVillager
     protected void ThinkAbout(InteractiveObject? below)
     {
         Island? island = Island.instance;
+        if (below is AbstractVillager somebody && !somebody.CanMeet(this))
+            below = null;
         if (below is Villager { villagerType: VillagerType.guest } && this is Villager host)
         {
             SetCurrentThought(Utils.Localize("SeeGuest").Replace("[name]", host.FirstName), Identifier, null);
@@ -62,15 +67,9 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        if (below is AbstractVillager somebody)
-        {
-            SetCurrentThought("", Identifier, null);
-            island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), somebody);
-            return;
-        }
-
         SetCurrentThought(below?.ObserveString(this) ?? "", Identifier, below?.Identifier);
-        if (below is not null && below.Owner.ActiveInHierarchy && below.HasSpriteForOverlay() && below.Highlight())
+        if (below is AbstractVillager
+            || below is not null && below.Owner.ActiveInHierarchy && below.HasSpriteForOverlay() && below.Highlight())
             island.Ref()?.ShowOutLine(GameController.LandingPoint(Transform), below);
         else
             island.Ref()?.DisableOutLine();

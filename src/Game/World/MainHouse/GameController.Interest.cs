@@ -36,8 +36,16 @@ public partial class GameController
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
-        if (!hits.Exists(static thing => thing is PickupObject) && FindAwaiting(peepTransform, at) is { } person)
-            return [person];
+        // On trips people are dragged to what there is to do.
+        Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
+        Villager? person = held is null ? null : FindMeant(held, at);
+        List<InteractiveObject> finds = hits.FindAll(static thing => thing is PickupObject);
+        if (person is not null && finds.TrueForAll(find => IsNearer(person, find, at)))
+        {
+            if (person.IsAwaiting(held!))
+                return [person];
+            hits = [.. hits.Except(finds).Union([person])];
+        }
 
         // The chairs in front of a table or desk stick out of its outline, and so does whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
@@ -48,17 +56,21 @@ public partial class GameController
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
 
-    /// <summary>Somebody under the hand or the ring for whom the dragged person is meant, whatever they sit or lie on.</summary>
-    private static Villager? FindAwaiting(Transform dragged, Vector2 ring)
+    /// <summary>Somebody under the hand or the ring who has to do with the dragged person, whatever they sit or lie on.</summary>
+    private static Villager? FindMeant(Villager held, Vector2 ring)
     {
-        // On trips people are dragged to what there is to do.
-        if (!IsOwnedHouse() || dragged.Owner.Get<Villager>() is not { } held)
-            return null;
         var body = Rect.FromCorners(ring, ring + new Vector2(0, Villager.CollarHeight));
         return VillagerManager.Instance.Everybody
-            .Where(person => person != held && !person.IsHidden() && person.MyCollider?.Area.Overlaps(body) == true)
-            .Where(person => person.IsAwaiting(held))
-            .MinBy(person => Vector2.Distance(person.MyCollider!.Area.Centre, body.Centre));
+            .Where(person => person != held && !person.IsHidden() && person.MyCollider?.Area.Overlaps(body) == true && person.CanMeet(held))
+            .OrderByDescending(person => person.IsAwaiting(held))
+            .ThenBy(person => Vector2.Distance(person.MyCollider!.Area.Centre, body.Centre))
+            .FirstOrDefault();
+    }
+
+    private static bool IsNearer(Villager person, InteractiveObject find, Vector2 ring)
+    {
+        Rect body = person.MyCollider!.Area;
+        return Vector2.Distance(new Vector2(body.Centre.X, body.Min.Y), ring) < Vector2.Distance(find.Transform.Position.AsVector2(), ring);
     }
 
     private static IEnumerable<InteractiveObject> ThingsAt(ColliderSet set, Vector2 point) =>
