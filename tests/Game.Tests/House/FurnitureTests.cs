@@ -153,7 +153,7 @@ public sealed class FurnitureTests : IDisposable
             piece.moveToMouse();
             Assert.Equal(held, Flat(piece));
             piece.StopDrag();
-            Assert.True(Vector2.Distance(held, Flat(piece)) < 50, $"{held} to {Flat(piece)}");
+            Assert.Equal(held, Flat(piece));
             _house.Live(0.1);
         }
 

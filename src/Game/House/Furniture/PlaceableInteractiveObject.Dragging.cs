@@ -91,7 +91,11 @@ public partial class PlaceableInteractiveObject
             RotateTo(facing);
         Vector3 held = place + new Vector3(GetCenterX(), 0, 0);
         SetPosition(held);
-        UpdateOutline(FindLandingPlace() is { } ground && Vector2.Distance(ground.AsVector2(), held.AsVector2()) < StepAside);
+        Vector3? ground = FindLandingPlace();
+        bool fits = ground is { } near && Vector2.Distance(near.AsVector2(), held.AsVector2()) < StepAside;
+        if (fits && !IsOverGarbage())
+            SetPosition(ground!.Value);
+        UpdateOutline(fits);
     }
 
     /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
