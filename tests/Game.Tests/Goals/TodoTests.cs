@@ -53,7 +53,7 @@ public sealed class TodoTests : IDisposable
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");
             if (shown.StartsWith(TopRoom, StringComparison.Ordinal))
-                _player.Click("uiKeepIt");
+                _player.Click("uiBuildLater");
         }
 
         Assert.Empty(GameSave.TodoRewardQueue);
@@ -74,8 +74,8 @@ public sealed class TodoTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Change", "Garden10_NE_Flower")]
-    [InlineData("uiKeepIt", "Garden10_NE_Cactus")]
+    [InlineData("uiBuildNow", "Garden10_NE_Flower")]
+    [InlineData("uiBuildLater", "Garden10_NE_Cactus")]
     public void A_reward_replaces_what_was_paid_for_only_after_a_yes(string answer, string standing)
     {
         GameSave.SetCurrency(Currency.Coins, 1000);
@@ -92,8 +92,8 @@ public sealed class TodoTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Change", true)]
-    [InlineData("uiKeepIt", false)]
+    [InlineData("uiBuildNow", true)]
+    [InlineData("uiBuildLater", false)]
     public void The_only_room_left_to_win_is_built_after_a_yes(string answer, bool isBuilt)
     {
         TodoRewards.Grant("", TopRoom);
