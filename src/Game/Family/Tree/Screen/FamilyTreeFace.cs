@@ -33,7 +33,7 @@ public sealed class FamilyTreeFace : Component
         face._generation = generation;
         button.Clicked = face.OnTap;
 
-        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord);
+        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord or VillagerRecord { IsBaby: true });
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
         Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
