@@ -31,7 +31,10 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Whether a person takes it, and no thing in the house.</summary>
     public virtual bool IsForSomebody => false;
 
-    protected virtual string Message => Utils.Localize(itemID + "ShortDesc") ?? "";
+    /// <summary>Text key that says what to click with it.</summary>
+    protected virtual string Hint => "ItemForSomebody";
+
+    protected virtual string Message => $"{Utils.Localize(Hint)}  {Utils.Localize(itemID + "ShortDesc")}";
 
     /// <summary>Selects it and deselects any other item. A second click puts it back.</summary>
     public void OnPointerClick()

@@ -6,7 +6,7 @@ public sealed class Firework : ClickableItem
 
     public string SuccessBehaviour { get; init; } = "";
 
-    protected override string Message => $"{Utils.Localize("FireworkOnlyForPeople")}  {base.Message}";
+    protected override string Hint => "FireworkOnlyForPeople";
 
     /// <returns>Null if the item is no firework.</returns>
     public static ClickableItem? For(string itemId) =>

@@ -4,7 +4,7 @@ public sealed class Groceries : ClickableItem
     public FoodGroups type;
     public bool organic;
 
-    protected override string Message => $"{Utils.Localize(status)}  {base.Message}";
+    protected override string Hint => status;
 
     /// <returns>Null if the item is no food for the larder.</returns>
     public static ClickableItem? For(string itemId) => SimLoopInfo.GetFoodData().foodNutrients.TryGetValue(itemId, out int[]? groups)
