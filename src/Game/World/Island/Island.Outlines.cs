@@ -80,7 +80,8 @@ public partial class Island
         if (outlineHolders.Count == 0 && outLineVillager is null)
             return;
         float glow = Utils.PingPongSmooth01((float)(Clock.Now % 1)) * Glow;
-        outLineVillager?.AnimationController.Skeleton.Glow = glow;
+        // Half of them is hidden behind whoever is held over them.
+        outLineVillager?.AnimationController.Skeleton.Glow = 2 * glow;
         foreach (OutlineHolder holder in outlineHolders.Values)
             if (holder.effect != null)
                 holder.effect.Lightness = glow;
