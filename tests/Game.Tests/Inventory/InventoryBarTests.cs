@@ -52,6 +52,18 @@ public sealed class InventoryBarTests : IDisposable
         Assert.Equal(before - 1, Stock.CountOf("Groceries1"));
     }
 
+    [Theory]
+    [InlineData("BubbleBath", "ItemForSomebody")]
+    [InlineData("Meds3", "MedicineOnlyForPatients")]
+    [InlineData("PetFoodBag", "GroceriesOnlyInKitchen")]
+    public void The_bar_says_where_the_chosen_item_goes(string item, string hint)
+    {
+        Grant(item);
+        _player.Click("uiHudPantry");
+        _player.Click(item);
+        Assert.True(_player.SeesPartOf(Utils.Localize(hint)!));
+    }
+
     [Fact]
     public void The_bar_speaks_of_the_chosen_item_as_long_as_it_is_chosen()
     {
