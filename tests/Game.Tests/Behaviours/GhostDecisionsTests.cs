@@ -1,3 +1,4 @@
+using Engine;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -23,6 +24,14 @@ public sealed class GhostDecisionsTests(Couple house) : DecisionTest(house)
         House.Live(1);
         Assert.False(VillagerManager.Instance.IsVisiting(VillagerType.ghost));
         Assert.Empty(House.Complaints);
+    }
+
+    [Fact]
+    public void Wet_footprints_stay_until_they_have_been_followed()
+    {
+        Ann.StartPlan("ChaseFootprints");
+        Assert.True(House.LiveUntil(static () => Ann.GetBev() != "ChaseFootprints", seconds: 60));
+        Assert.Equal(16, World.FindAll<FloatingAnimControl>().Count(static effect => effect.id == "Footprint"));
     }
 
     [Fact]
