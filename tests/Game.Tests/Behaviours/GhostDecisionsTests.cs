@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
 
@@ -24,6 +25,16 @@ public sealed class GhostDecisionsTests(Couple house) : DecisionTest(house)
         House.Live(1);
         Assert.False(VillagerManager.Instance.IsVisiting(VillagerType.ghost));
         Assert.Empty(House.Complaints);
+    }
+
+    [Fact]
+    public void The_girl_plays_in_the_office_where_she_is_seen()
+    {
+        VillagerManager.Instance.SpawnTempWorkersDoing("GGPlayInOffice", setFocus: false, VillagerType.ghost, lastOfCrew: false, null);
+        House.Live(5);
+        Villager girl = Assert.Single(VillagerManager.Instance.tempWorkers);
+        Assert.False(DepthOrder.Hides(girl.Position.AsVector2(), StandingRoom.SizeOf(girl)));
+        girl.Kill();
     }
 
     [Fact]

@@ -44,8 +44,7 @@ internal static class GhostDecisions
         Appear("GGPlayInBRRoom", "Room10_Center"),
         Appear("GGPlayInDining", "Room4_Center"),
         Appear("GGPlayInLiving", "Room6_Center"),
-        new("GGPlayInOffice", girl => girl.TeleportGhostGirl(
-            Island.instance!.GetInteractiveObjectFromId("CollectionCabinet")?.Transform.Position ?? Waypoint("CollectionCabinet"))),
+        Appear("GGPlayInOffice", "CollectionCabinet"),
         Appear("GGPlayInPaired", "Room5_Center1"),
         Appear("GGPlayInSplit", "Room7BRCenter"),
         Appear("GGPlayInTLRoom", "Room9_Center"),
