@@ -221,21 +221,60 @@ public sealed class MourningTests
         house.Await(() => house.Ann == null && house.Tom == null, seconds: 90);
     }
 
+    [Theory]
+    [InlineData("CouchFurn", 0)]
+    [InlineData("CouchFurn", 10)]
+    [InlineData("", 0)]
+    [InlineData("", 10)]
+    public void Without_a_double_bed_two_dead_lie_apart(string furniture, double secondsBetween)
+    {
+        using var house = new MarriedCouple();
+        TakeAwayPlacesToLie(but: furniture);
+
+        house.Ann.Health = 0;
+        house.Live(secondsBetween);
+        house.Tom.Health = 0;
+        house.Live(1);
+
+        Assert.InRange(Vector2.Distance(house.Ann.Position.AsVector2(), house.Tom.Position.AsVector2()), 90, 300);
+        house.Await(() => house.Ann == null && house.Tom == null, seconds: 90);
+    }
+
+    [Fact]
+    public void Two_dead_pets_lie_apart()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Dog");
+        Pet.AdoptPetCheat("Cat");
+        house.Live(1);
+
+        List<Pet> pets = VillagerManager.Instance.Pets;
+        pets.ForEach(static pet => pet.Health = 0);
+        house.Live(1);
+
+        Assert.InRange(Vector2.Distance(pets[0].Position.AsVector2(), pets[1].Position.AsVector2()), 24, 300);
+    }
+
     [Fact]
     public void Without_furniture_the_dead_lie_at_the_default_spot()
     {
         using var house = new MarriedCouple();
-        while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault() is { } piece)
-        {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
-            GameSave.FurnitureSaveNew.RemoveObjectByKey(piece.Identifier);
-            EngineObject.DestroyNow(piece.Owner);
-        }
+        TakeAwayPlacesToLie();
 
         house.Ann.Health = 0;
         house.Live(1);
 
         Assert.Equal(Island.instance!.GetTargetWayPoint("DefaultDeadSpot")!.Loc(), house.Ann.Position.AsVector2());
         house.Await(() => house.Ann == null, seconds: 90);
+    }
+
+    private static void TakeAwayPlacesToLie(string but = "")
+    {
+        while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault(piece => piece.ObjectType != but) is { } piece)
+        {
+            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
+            GameSave.FurnitureSaveNew.RemoveObjectByKey(piece.Identifier);
+            EngineObject.DestroyNow(piece.Owner);
+        }
     }
 }

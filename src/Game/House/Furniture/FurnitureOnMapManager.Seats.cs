@@ -137,5 +137,10 @@ public partial class FurnitureOnMapManager
         !who.IsDead()
         && VillagerManager.Present?.villagers.Exists(one => one != null && one.IsDead() && one.planObject == piece) == true;
 
+    /// <summary>Whether somebody who has died can be laid there beside the other dead. One takes up a whole couch.</summary>
+    internal static bool HasRoomForDead(InteractiveObject piece, AbstractVillager who) =>
+        VillagerManager.Instance.villagers.Count(one => one != null && one != who && one.IsLaidOut && one.planObject == piece)
+        < (LiesDeadOn(piece, who) ? 1 : piece.SitPointCount);
+
     private static bool LiesDeadOn(InteractiveObject piece, AbstractVillager who) => who.IsDead() && piece.ObjectType == "CouchFurn";
 }

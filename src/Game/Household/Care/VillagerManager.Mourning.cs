@@ -25,12 +25,12 @@ public partial class VillagerManager
             deadVillager.LetGo();
         // Whoever is leaving takes no plan.
         deadVillager.SetLeavingHomeBool(false);
-        WayPoint? spot = Island.instance?.GetTargetWayPoint(isPet ? "PetGraveSpot1" : "DefaultDeadSpot");
-        deathPos = spot is null ? deadVillager.Position : new Vector3(spot.Loc(), 0);
-        deathDirection = "NE";
         PlaceableInteractiveObject? bed = deadVillager is Villager person
-            ? HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault(place => !BedCompany.HoldsStranger(place, person))
+            ? HouseQueries.PlacesToLie(Transform.Position).FirstOrDefault(place =>
+                !BedCompany.HoldsStranger(place, person) && FurnitureOnMapManager.HasRoomForDead(place, person))
             : null;
+        deathPos = new Vector3(FindFloorFor(deadVillager), 0);
+        deathDirection = "NE";
         Vector3 mourningPos = bed?.GetStandPointInWorld(ensureWalkablePoint: true)
             ?? HvGrid.Instance.NearestWalkable(deathPos) + s_besideBody;
         // Nobody leaves a person for a pet.
@@ -46,6 +46,19 @@ public partial class VillagerManager
         deadVillager.SetPosition(deathPos);
         deadVillager.UpdateCurrentNode();
         deadVillager.RefreshPanel();
+    }
+
+    /// <summary>Where the dead lie without a bed: at their usual spot, or beside others who lie there already.</summary>
+    private Vector2 FindFloorFor(AbstractVillager body)
+    {
+        WayPoint? spot = Island.instance?.GetTargetWayPoint(body is Pet ? "PetGraveSpot1" : "DefaultDeadSpot");
+        Vector2 usual = spot?.Loc() ?? body.Position.AsVector2();
+        return body switch
+        {
+            Villager person when LastLaidOut(villagers) is { } other => StandingRoom.FindToLie(person, other.Position.AsVector2()) ?? usual,
+            Pet when LastLaidOut(Pets) is { } other => StandingRoom.Find(body, other.Position.AsVector2(), target: null),
+            _ => usual,
+        };
     }
 
     private void Gather(Vector3 mourningPos, string plan)

@@ -89,15 +89,21 @@ internal static partial class StandingRoom
             ?.WorldPosition.AsVector2() ?? wanted;
     }
 
-    /// <summary>The nearest floor under a roof on which somebody can lie without touching furniture or others, if there is any.</summary>
-    public static Vector2? FindToLie(Villager walker, Vector2 near) =>
-        HvGrid.Instance.FindNearestNodeAt(
+    /// <summary>
+    /// The nearest floor on which somebody can lie without touching furniture or others, if there is any: under a roof, unless the
+    /// wanted place has none.
+    /// </summary>
+    public static Vector2? FindToLie(Villager walker, Vector2 near)
+    {
+        bool isOutdoors = !IsUnderRoof(HvGrid.Instance.NodeFromWorldPoint(new Vector3(near, 0)));
+        return HvGrid.Instance.FindNearestNodeAt(
             new Vector3(near, 0),
-            cell => HvGrid.IsWalkablePredicate(cell) && IsUnderRoof(cell)
+            cell => HvGrid.IsWalkablePredicate(cell) && (isOutdoors || IsUnderRoof(cell))
                 && IsFree(cell, s_toLie)
                 && !VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
                     IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
             FarthestBed)?.WorldPosition.AsVector2();
+    }
 
     /// <summary>Whether one can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
     public static bool HasRoom(AbstractVillager walker) => HasRoom(walker, walker.Position.AsVector2());
