@@ -256,6 +256,22 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void A_pet_keeps_its_farewell_when_a_person_dies_after_it()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Dog");
+        LifeEventQueue queue = GameSave.LifeEvents;
+        queue.QueueLifeEventPending(ELifeEventId.eLifeEvent_College, house.Tom.status, null);
+        queue.QueueLifeEventPending(ELifeEventId.eLifeEvent_PetDeath, VillagerManager.Instance.Pets[0].SaveData, null);
+
+        queue.QueueLifeEventPending(ELifeEventId.eLifeEvent_Death, house.Ann.status, null);
+
+        Assert.Equal(
+            [ELifeEventId.eLifeEvent_PetDeath, ELifeEventId.eLifeEvent_Death],
+            queue.eventQueue.Select(static waiting => waiting.lifeEvent));
+    }
+
+    [Fact]
     public void Without_furniture_the_dead_lie_at_the_default_spot()
     {
         using var house = new MarriedCouple();

@@ -18,9 +18,10 @@ public partial class LifeEventQueue
             return;
         }
 
-        // A death drops all other pending events, and is queued only once per person.
+        // A person's death drops all other pending events but farewells, and is queued only once per person.
         if (whichEvent == ELifeEventId.eLifeEvent_Death)
-            eventQueue.RemoveAll(waiting => waiting.lifeEvent != whichEvent || waiting.villagerUniqueID == villager1?.UniqueId);
+            eventQueue.RemoveAll(waiting => waiting.lifeEvent != ELifeEventId.eLifeEvent_PetDeath
+                && (waiting.lifeEvent != whichEvent || waiting.villagerUniqueID == villager1?.UniqueId));
 
         eventQueue.Add(new LifeEventSave
         {

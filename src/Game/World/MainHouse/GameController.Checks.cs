@@ -30,8 +30,7 @@ public partial class GameController
     private bool CanRemind() => GameSystem.GetGameDateTime() >= _nextReminder && !ScreenManager.IsBusy;
 
     /// <summary>
-    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced, those of pets too:
-    /// the person's would drop them.
+    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced, those of pets too.
     /// </summary>
     private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
         && (NextLifeEvent is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath || !Household.HasDead());
