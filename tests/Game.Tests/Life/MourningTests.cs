@@ -256,6 +256,18 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Who_is_dropped_on_the_deathbed_mourns()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Health = 0;
+        house.Live(1);
+
+        house.Ann.planObject!.InteractWithObject(house.Ann.Position, house.Tom, userInteraction: true);
+
+        Assert.Equal("MourningTheDead", house.Tom.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void A_pet_keeps_its_farewell_when_a_person_dies_after_it()
     {
         using var house = new MarriedCouple();

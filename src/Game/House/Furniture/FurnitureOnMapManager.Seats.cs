@@ -133,7 +133,7 @@ public partial class FurnitureOnMapManager
         away.Length() < OnSeat || piece.ObjectType == "CouchFurn" && away is { X: < OnSeat, Y: < HeadHeight };
 
     /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
-    private static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>
+    internal static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>
         !who.IsDead()
         && VillagerManager.Present?.villagers.Exists(one => one != null && one.IsDead() && one.planObject == piece) == true;
 

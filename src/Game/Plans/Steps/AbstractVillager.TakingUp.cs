@@ -32,8 +32,10 @@ public abstract partial class AbstractVillager
     private bool StartPlanOf(InteractiveObject other)
     {
         string before = GetCurrentPlanId();
-        string id = other.Owner.Get<Hotspot>() is { } spot
-            ? spot.GetObjectPlan(this, other, out Room? room, out InteractiveObject? piece)
+        Room? room = null;
+        InteractiveObject? piece = null;
+        string id = FurnitureOnMapManager.IsDeathbed(other, this) ? "MourningTheDead"
+            : other.Owner.Get<Hotspot>() is { } spot ? spot.GetObjectPlan(this, other, out room, out piece)
             : other.GetObjectPlan(this, out room, out piece);
         VillagerPlan? plan = FindPlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
