@@ -78,10 +78,14 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         Assert.Same(bed, mother.planObject);
     }
 
-    [Fact]
-    public void Guests_share_a_bed_only_when_all_others_are_taken()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Guests_share_a_bed_only_when_all_others_are_taken_or_kept_for_the_family(bool isFamilyUp)
     {
         house.MoveIn(4, Someone.Aged(34));
+        if (!isFamilyUp)
+            house.Manager.villagers.ForEach(static person => person.StartPlan("SleepAdult"));
         Villager[] guests =
         [
             .. Enumerable.Range(0, 3).Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
@@ -90,8 +94,8 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         foreach (Villager guest in guests)
             Decisions.All["SleepAdult"](guest);
 
-        Assert.Equal([bed, bunks, bed], guests.Select(static guest => guest.planObject));
-        Assert.Equal(0, guests[1].planSeat); // In the upper bunk there is more room for an adult.
+        Assert.Equal(isFamilyUp ? [bed, bed, bunks] : [bed, bunks, bed], guests.Select(static guest => guest.planObject));
+        Assert.Equal(0, Array.Find(guests, guest => guest.planObject == bunks)!.planSeat); // An adult has more room in the upper bunk.
     }
 
     [Fact]
