@@ -55,13 +55,12 @@ internal static class PersonFilters
     }
 
     /// <summary>
-    /// As <see cref="CanJoin(AbstractVillager)"/>. Nobody is called to what they are too young, too old or too ill for, or couldn't do
+    /// As <see cref="CanJoin(AbstractVillager)"/>. Nobody is called to what they are too young or too ill for, or couldn't do
     /// with a baby in their arms.
     /// </summary>
     public static bool CanJoin(this Villager person, string planId) => person.CanJoin()
         && (DataStorage.FindPlan(planId)?.requirements is not { } needs
             || (person.DisplayAge() >= needs.minAgeReq
-                && (needs.maxAgeReq == 0 || person.DisplayAge() < needs.maxAgeReq)
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
