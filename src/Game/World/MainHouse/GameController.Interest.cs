@@ -44,7 +44,8 @@ public partial class GameController
         {
             if (person.IsAwaiting(held!))
                 return [person];
-            hits = [.. hits.Except(finds).Union([person])];
+            if (hits.TrueForAll(static thing => thing is AbstractVillager or PickupObject))
+                hits = [.. hits.Except(finds).Union([person])];
         }
 
         // The chairs in front of a table or desk stick out of its outline, and so does whoever uses it.
