@@ -44,7 +44,7 @@ internal static class Embrace
             return "eSaySickCannotMate";
         if (both.Any(one => one.DisplayAge() <= one._ageData.ageCanBreed))
             return "eSayTooYoung";
-        if (both.Any(Conception.IsTooOld))
+        if (person.Gender != partner.Gender && both.Any(Conception.IsTooOld))
             return "eSayTooOld";
         if (household.villagers.Exists(one => one.IsPregnant()))
             return "eSayAlreadyPregnant";
