@@ -10,7 +10,7 @@ public sealed class Meds : ClickableItem
 
     public override bool IsForSomebody => true;
 
-    protected override string Hint => "MedicineOnlyForPatients";
+    protected override string Hint => DiseaseToCure.IsWell() ? base.Hint : "MedicineOnlyForPatients";
 
     /// <returns>Null if the item is no medicine.</returns>
     public static ClickableItem? For(string itemId)
