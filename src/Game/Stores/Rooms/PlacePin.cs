@@ -31,6 +31,7 @@ public sealed class PlacePin : Component
     public static PlacePin Create(string place, Vector2 at, Action clicked)
     {
         var pin = new PlacePin { _place = place, _button = Kit.Round("plus", Theme.Paper, Radius, clicked).Tooltip(NameOf(place)) };
+        pin._button.Owner.Name = KeyOf(place);
         Kit.Group(
             Kit.Tray(Theme.Ink, 3).At(Radius - 3, Radius, 6, Radius + 14),
             pin._button.At(0, 0, 2 * Radius, 2 * Radius)).At(at.X - Radius, at.Y - 2 * Radius - 14, 2 * Radius, 2 * Radius).Owner.Add(pin);
@@ -38,5 +39,7 @@ public sealed class PlacePin : Component
     }
 
     /// <summary>The name of a place, not of the room that stands there.</summary>
-    internal static string NameOf(string place) => Utils.Localize("uiRooms" + place);
+    internal static string NameOf(string place) => Utils.Localize(KeyOf(place));
+
+    private static string KeyOf(string place) => "uiRooms" + place;
 }

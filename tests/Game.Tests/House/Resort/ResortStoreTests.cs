@@ -64,9 +64,8 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
     {
         GameSave.ResortApproval = approval;
         Player.OpenStore(RoomStore);
-        PlacePin pin = World.FindAll<PlacePin>()
-            .Single(static pin => pin.Owner.GetInChildren<Tooltip>()!.Text == Utils.Localize("uiRoomsh2_LargeRoom1"));
-        Assert.Equal(Kit.FindPicture(icon), pin.Owner.GetInChildren<Button>()!.Face().Icon!.Sprite);
+        Button pin = World.FindAll<Button>().Single(static button => button.Name == "uiRoomsh2_LargeRoom1");
+        Assert.Equal(Kit.FindPicture(icon), pin.Face().Icon!.Sprite);
     }
 
     [Theory]

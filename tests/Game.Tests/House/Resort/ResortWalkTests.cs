@@ -12,7 +12,7 @@ public sealed class ResortWalkTests : ResortKeeper
     {
         Player.OpenStore(RoomStore);
         Assert.False(Player.CanClick("uiRoomsh2_SmallRoom2"));
-        Player.Click("First large room: Approval 10");
+        Player.Click("uiRoomsh2_LargeRoom1");
         Assert.True(Player.Sees("Approval 10"));
         CloseWindows();
         Build(CozyBedroom);
