@@ -159,6 +159,7 @@ public sealed class PetLifeTests : IDisposable
         _player.CloseWindows();
         _player.Click("uiHudMenu");
         _player.Click("uiTreeTitle");
+        _player.Click("+2");
         _player.WaitFor(name);
         Assert.Equal([true, false, false], OnTree.Select(pet => pet.isDead));
 
