@@ -118,6 +118,7 @@ internal static class SeatDecisions
             piece => person.IsDoingAsTold && piece == person.currentObject,
             piece => IsAmongFriends(piece) && HasRoomToLie(piece),
             IsAmongFriends,
+            piece => !BedCompany.HoldsStranger(piece, person),
             static _ => true,
         ];
         foreach (Predicate<PlaceableInteractiveObject> suits in wishes)
