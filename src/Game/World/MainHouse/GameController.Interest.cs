@@ -44,8 +44,9 @@ public partial class GameController
         {
             if (person.IsAwaiting(held!))
                 return [person];
-            if (hits.TrueForAll(static thing => thing is AbstractVillager or PickupObject))
-                hits = [.. hits.Except(finds).Union([person])];
+            // What else lies below the ring takes the drop, with no help from whoever stands near.
+            if (hits.TrueForAll(thing => thing is PickupObject || thing == person))
+                hits = [person];
         }
 
         // The chairs in front of a table or desk stick out of its outline, and so does whoever uses it.
