@@ -78,24 +78,29 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         Assert.Same(bed, mother.planObject);
     }
 
+    [Fact]
+    public void Guests_share_a_bed_only_when_all_others_are_taken()
+    {
+        house.MoveIn(4, Someone.Aged(34));
+        PlaceableInteractiveObject bed = Place("BedOakDouble"), bunks = Place("CabinBunk");
+
+        Villager[] guests = LetGuestsSleep(3);
+
+        Assert.Equal([bed, bunks, bed], guests.Select(static guest => guest.planObject));
+        Assert.Equal(0, guests[1].planSeat); // In the upper bunk there is more room for an adult.
+    }
+
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Guests_share_a_bed_only_when_all_others_are_taken_or_kept_for_the_family(bool isFamilyUp)
+    [InlineData(true, "CabinBunk")]
+    [InlineData(false, "BedOakDouble")]
+    public void Guests_leave_the_last_empty_bed_of_a_kind_to_the_family(bool isFamilyUp, string secondBed)
     {
         house.MoveIn(4, Someone.Aged(34));
         if (!isFamilyUp)
             house.Manager.villagers.ForEach(static person => person.StartPlan("SleepAdult"));
-        Villager[] guests =
-        [
-            .. Enumerable.Range(0, 3).Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
-        ];
-        PlaceableInteractiveObject bed = Place("BedOakDouble"), bunks = Place("CabinBunk");
-        foreach (Villager guest in guests)
-            Decisions.All["SleepAdult"](guest);
+        Array.ForEach((string[])["BedOakDouble", "BedOakDouble", "CabinBunk", "CabinBunk"], item => Place(item));
 
-        Assert.Equal(isFamilyUp ? [bed, bed, bunks] : [bed, bunks, bed], guests.Select(static guest => guest.planObject));
-        Assert.Equal(0, Array.Find(guests, guest => guest.planObject == bunks)!.planSeat); // An adult has more room in the upper bunk.
+        Assert.Equal(["BedOakDouble", secondBed], LetGuestsSleep(2).Select(static guest => guest.planObject!.identifier));
     }
 
     [Fact]
@@ -112,6 +117,16 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
 
         Assert.True(Furniture.LinkPeepToFurniture("CouchFurn", guest, out PlaceableInteractiveObject? couch, out _, findNearest: true));
         Assert.Same(far, couch);
+    }
+
+    private Villager[] LetGuestsSleep(int count)
+    {
+        Villager[] guests =
+        [
+            .. Enumerable.Range(0, count).Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
+        ];
+        Array.ForEach(guests, Decisions.All["SleepAdult"]);
+        return guests;
     }
 
     private PlaceableInteractiveObject Place(string item)
