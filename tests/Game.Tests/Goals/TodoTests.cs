@@ -92,7 +92,7 @@ public sealed class TodoTests : IDisposable
     }
 
     [Theory]
-    [InlineData("uiBuildNow", true)]
+    [InlineData("Start now", true)]
     [InlineData("uiBuildLater", false)]
     public void The_only_room_left_to_win_is_built_after_a_yes(string answer, bool isBuilt)
     {

@@ -11,7 +11,8 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
     public static void AskToBuild(string roomId, string question, Action build)
     {
         string message = $"{ItemPictures.NameOf(roomId)}\n\n{Utils.Localize(question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
-        AlertPop.Show(question, "", message, ["uiBuildNow", "uiBuildLater"], Answer, priority: false, width: 700);
+        string[] buttons = [Utils.Localize("uiBuildNow"), Utils.Localize("uiBuildLater")];
+        AlertPop.Show(question, "", message, buttons, Answer, priority: false, width: 700);
 
         void Answer(string id, int button)
         {

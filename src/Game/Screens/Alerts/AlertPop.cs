@@ -28,7 +28,7 @@ public sealed partial class AlertPop : Component
 
     private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display, dimsWaiting: true);
 
-    /// <param name="buttons">Captions or text keys; without buttons only code can close the alert.</param>
+    /// <param name="buttons">Captions, or text keys that begin with "AP_"; without buttons only code can close the alert.</param>
     /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
     /// <param name="priority">Shows immediately, interrupting the current alert.</param>
     public static void Show(
