@@ -296,6 +296,17 @@ public sealed class MourningTests
         house.Await(() => house.Ann == null, seconds: 90);
     }
 
+    [Fact]
+    public void Only_the_dead_lie_on_the_floor_outdoors()
+    {
+        using var house = new MarriedCouple();
+        Vector2 yard = Island.instance!.GetTargetWayPoint("DefaultDeadSpot")!.Loc();
+
+        Assert.NotNull(RoomManager.instance!.RoomAt(StandingRoom.FindToLie(house.Tom, yard)!.Value));
+        house.Tom.Health = 0;
+        Assert.Null(RoomManager.instance.RoomAt(StandingRoom.FindToLie(house.Tom, yard)!.Value));
+    }
+
     private static void TakeAwayPlacesToLie(string but = "")
     {
         while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault(piece => piece.ObjectType != but) is { } piece)

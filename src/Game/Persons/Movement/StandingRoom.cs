@@ -90,12 +90,12 @@ internal static partial class StandingRoom
     }
 
     /// <summary>
-    /// The nearest floor on which somebody can lie without touching furniture or others, if there is any: under a roof, unless the
-    /// wanted place has none.
+    /// The nearest floor on which somebody can lie without touching furniture or others, if there is any. Only the dead are laid out
+    /// where there is no roof.
     /// </summary>
     public static Vector2? FindToLie(Villager walker, Vector2 near)
     {
-        bool isOutdoors = !IsUnderRoof(HvGrid.Instance.NodeFromWorldPoint(new Vector3(near, 0)));
+        bool isOutdoors = walker.IsDead() && !IsUnderRoof(HvGrid.Instance.NodeFromWorldPoint(new Vector3(near, 0)));
         return HvGrid.Instance.FindNearestNodeAt(
             new Vector3(near, 0),
             cell => HvGrid.IsWalkablePredicate(cell) && (isOutdoors || IsUnderRoof(cell))
