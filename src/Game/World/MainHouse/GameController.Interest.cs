@@ -45,7 +45,7 @@ public partial class GameController
             if (person.IsAwaiting(held!))
                 return [person];
             // What else lies below the ring takes the drop, with no help from whoever stands near.
-            if (hits.TrueForAll(thing => thing is PickupObject || thing == person))
+            if (hits.TrueForAll(thing => thing is PickupObject || thing == person || (thing is not AbstractVillager && !thing.IsPOI())))
                 hits = [person];
         }
 
