@@ -27,6 +27,7 @@ public sealed class CareerTests
     [InlineData(2000, 1, false, 20)]
     [InlineData(2000, 2, true, 120)]
     [InlineData(100, 1, false, 8)] // the minimum wage
+    [InlineData(100, 3, false, 24)]
     public void Work_pays_a_share_of_the_salary(int salary, int bonus, bool isInPlay, int pay)
     {
         using var house = new MarriedCouple();

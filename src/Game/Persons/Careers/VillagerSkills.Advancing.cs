@@ -51,9 +51,10 @@ public partial class VillagerSkills
     private void Pay(Villager person, CareerData tuning, bool fromBehaviour)
     {
         RouletteSettings wheel = GameSave.GetRouletteSettings();
-        float pay = tuning.salaryPercentage * salary * wheel.CoinBonusMultiplier * (fromBehaviour ? tuning.salaryMultiplier : 1);
+        int bonus = wheel.CoinBonusMultiplier;
         wheel.CoinBonusMultiplier = 1;
-        int coins = Math.Max(tuning.minimumWage, (int)pay);
+        float pay = tuning.salaryPercentage * salary * bonus * (fromBehaviour ? tuning.salaryMultiplier : 1);
+        int coins = Math.Max(tuning.minimumWage * bonus, (int)pay);
         GameSave.GainCoins(coins, "work", "advance career");
         person.Remark("eSayGotPaid");
     }
