@@ -51,7 +51,7 @@ internal static class Embrace
         if (RandomController.GetInt(100, 0) > tuning.chanceOfMatingWhileHungry
             && both.Any(one => one.Hunger > tuning.matingHungerThreshold))
             return "eSayConcernedFood";
-        return AreReluctant(both.Sum(one => one.ProcreationDesireIndex()), tuning) ? "eSayNoClick" : null;
+        return AreReluctant(both.Sum(one => one.ProcreationDesireIndex()), tuning) ? "eSayNotNow" : null;
     }
 
     /// <param name="reluctance">From 0 to 10. Each child in the house adds to it.</param>
