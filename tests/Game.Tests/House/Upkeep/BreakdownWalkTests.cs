@@ -15,7 +15,8 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Player.Game.Time.Advance(400);
         (string Kind, string Dropped)[] repairs =
         [
-            ("kitchensink", "KitchenSink"), ("brsink", "BathroomSink"), ("toilet", "HouseholdTools"), ("shower", "Shower"),
+            ("kitchensink", "KitchenSink"), ("brsink", "BathroomSink"), ("toilet", "HouseholdTools"), ("toilet", "Toilet"),
+            ("shower", "Shower"),
             ("stovefire", "FireExtinguisher"), ("dryer", "WasherBroken"),
         ];
         foreach ((string kind, string dropped) in repairs)
