@@ -1,10 +1,10 @@
 using System.Diagnostics;
-using System.Globalization;
+using System.Runtime.InteropServices;
 
 namespace Measures;
 
 /// <summary>Compares a piece of work with a yardstick in the same run, so that the result holds on every machine.</summary>
-internal static class Yardstick
+internal static partial class Yardstick
 {
     /// <summary>Median of the ratios of pairs that ran right after each other.</summary>
     public static double Ratio(Action work, Action yardstick, int pairs = 41) => Ratio(() => Time(work), yardstick, pairs);
@@ -42,12 +42,12 @@ internal static class Yardstick
     /// <summary>Before single frames are timed: clears away what loading has left, which would otherwise fall into one of them.</summary>
     public static void TidyUp() => GC.Collect();
 
-    /// <summary>Seconds of work, as on a machine that has nothing else to do: what waits for a processor doesn't count.</summary>
+    /// <summary>Seconds of this thread's own work: neither what waits for a processor or the disk counts, nor other threads.</summary>
     public static double Seconds(Action work)
     {
-        double waited = SecondsWaited();
-        double onTheWall = Time(work) / Stopwatch.Frequency;
-        return onTheWall - (SecondsWaited() - waited);
+        double start = SecondsWorked();
+        work();
+        return SecondsWorked() - start;
     }
 
     /// <summary>A fixed piece of work: sorting 20,000 numbers, about a thirtieth of a frame on a quiet machine.</summary>
@@ -59,9 +59,17 @@ internal static class Yardstick
         Array.Sort(s_numbers);
     }
 
-    /// <summary>How long this thread has been ready without a processor that was free for it.</summary>
-    private static double SecondsWaited() =>
-        long.Parse(File.ReadAllText("/proc/thread-self/schedstat").Split(' ')[1], CultureInfo.InvariantCulture) / 1e9;
+    private static double SecondsWorked()
+    {
+        const int ThreadCpuTime = 3;
+        _ = GetTime(ThreadCpuTime, out TimeValue used);
+        return used.Seconds + used.Nanoseconds / 1e9;
+    }
+
+    [LibraryImport("libc", EntryPoint = "clock_gettime")]
+    private static partial int GetTime(int clock, out TimeValue time);
 
     private static readonly uint[] s_numbers = new uint[20_000];
+
+    private readonly record struct TimeValue(long Seconds, long Nanoseconds);
 }
