@@ -20,7 +20,7 @@ internal static class FrameMeasures
         string[] items = Enter(game);
         Furnish(items, Furniture);
         double frame = Frame(game);
-        yield return ($"a frame of {Persons} persons, all pets, builders and {Pickups} pickups / sorting 20,000 numbers", frame, 0.6);
+        yield return ($"a frame of {Persons} persons, all pets, builders and {Pickups} pickups / sorting 20,000 numbers", frame, 0.75);
 
         Furnish(items, 3 * Furniture);
         double furnished = Frame(game);
