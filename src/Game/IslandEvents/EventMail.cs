@@ -57,7 +57,7 @@ internal static class EventMail
             DataStorage.AnnounceMail();
     }
 
-    /// <summary>After a restart nothing is known of a letter but its id, so the amounts that depend on the person are drawn as well.</summary>
+    /// <summary>After a restart only the id of a letter is known, so the amounts that depend on the person are drawn as well.</summary>
     private static bool ChoosePerson(IslandEventDefinition ev)
     {
         ev.villager = ev.getVillager();

@@ -150,8 +150,10 @@ public sealed partial class TutorialWindowController : Component
         bool isHere = _scene == CurrentScene();
         // Nothing may cover the patient for whom the player holds medicine.
         bool isGiving = HudDisplay.IsHidden() && InventoryBar.SelectedClickable is { IsForSomebody: true };
-        _place.Owner.SetActive(
-            isHere && !isGiving && (_explained is null ? !ScreenManager.HasOpenWindow : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained)));
+        bool isOnTop = _explained is null
+            ? !ScreenManager.HasOpenWindow
+            : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained);
+        _place.Owner.SetActive(isHere && !isGiving && isOnTop);
         Place(isHere && _explained is not null ? Spot.BelowWindow
             : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);

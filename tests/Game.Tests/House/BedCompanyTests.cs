@@ -123,7 +123,8 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
     {
         Villager[] guests =
         [
-            .. Enumerable.Range(0, count).Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
+            .. Enumerable.Range(0, count)
+                .Select(_ => house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!),
         ];
         Array.ForEach(guests, Decisions.All["SleepAdult"]);
         return guests;

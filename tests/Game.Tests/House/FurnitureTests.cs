@@ -460,6 +460,7 @@ public sealed class FurnitureTests : IDisposable
         Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(pointer)));
         _house.Live(0.1);
         piece.moveToMouse();
-        return piece.Owner.GetAllInChildren<SpriteRenderer>().First(static part => part.Outline is not null).Outline!.Colour == new Colour(0, 1, 0);
+        SpriteRenderer outlined = piece.Owner.GetAllInChildren<SpriteRenderer>().First(static part => part.Outline is not null);
+        return outlined.Outline!.Colour == new Colour(0, 1, 0);
     }
 }

@@ -20,7 +20,9 @@ public sealed class EventEffectTests(EventHouse house) : IClassFixture<EventHous
         ["a present"] = (Grant("LawnMower"), "gift=LawnMower"),
         ["props"] = (Props("Dishes", "Meal0"), "prop=Dishes prop=Meal0"),
         ["smudges"] = (Smudges(3), "smudges+3"),
-        ["everybody's plan"] = (Everyone("Celebrate", fromAge: 5, belowAge: 31), "Ann:plan=Celebrate Zoltan:plan=Celebrate Lina:plan=Celebrate"),
+        ["everybody's plan"] = (
+            Everyone("Celebrate", fromAge: 5, belowAge: 31),
+            "Ann:plan=Celebrate Zoltan:plan=Celebrate Lina:plan=Celebrate"),
         ["everybody's trend"] = (EveryonesTrend(4), "Ann:trend+4 Tom:trend+4 Zoltan:trend+4 Lina:trend+4 Pim:trend+4"),
         ["everybody's happiness"] = (EveryonesHappiness(-9), "Ann:happy-9 Tom:happy-9 Zoltan:happy-9 Lina:happy-9 Pim:happy-9"),
         ["the person"] = (Person(Happiness(10), Trend(-5), Energy(3)), "Lina:happy+10 Lina:trend-5 Lina:energy+3"),

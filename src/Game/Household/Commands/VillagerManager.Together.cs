@@ -103,7 +103,8 @@ public partial class VillagerManager
     public void MakeAllChildrenDo(string planId, int maxKids) =>
         Start(
             villagers.Take(maxKids)
-                .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands() && person.GetCurrentPlanId() != planId)
+                .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands())
+                .Where(person => person.GetCurrentPlanId() != planId)
                 .ToList(),
             planId);
 

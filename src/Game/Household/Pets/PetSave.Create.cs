@@ -52,7 +52,8 @@ public partial class PetSave
     private static string DrawName(List<string> names)
     {
         HashSet<string> taken = [.. GameSave.FamilyRecords.GetObjects()
-            .SelectMany(static family => family.Persons().Select(static person => person.mName).Concat(family.pets.Select(static pet => pet.mName)))];
+            .SelectMany(static family =>
+                family.Persons().Select(static person => person.mName).Concat(family.pets.Select(static pet => pet.mName)))];
         List<string> free = names.FindAll(name => !taken.Contains(name));
         return (free.Count > 0 ? free : names).GetRandom() ?? "";
     }

@@ -154,7 +154,8 @@ public partial class Villager
     private ItemUse GatherChildren()
     {
         VillagerManager household = VillagerManager.Instance;
-        if (!household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()) && !IsFollowingGhost)
+        if (!IsFollowingGhost
+            && !household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()))
         {
             StartUsing("ShakeHead");
             return ItemUse.Refused;

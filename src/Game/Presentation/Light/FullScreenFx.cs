@@ -16,5 +16,4 @@ public sealed class FullScreenFx : Singleton<FullScreenFx>
         Camera = Owner.Get<Camera>()!;
         Camera.Atmosphere = ScreenMaterial;
     }
-
 }

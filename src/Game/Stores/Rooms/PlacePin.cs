@@ -14,7 +14,9 @@ public sealed class PlacePin : Component
 
     /// <param name="placeBefore">Where something has to be built first; null if it is open.</param>
     /// <param name="isBuilt">Whether something stands there that could be changed.</param>
-    /// <param name="missing">What the household has yet to reach before it can build any of its rooms, which it may look at; or null.</param>
+    /// <param name="missing">
+    /// What the household has yet to reach before it can build any of its rooms, which it may look at; or null.
+    /// </param>
     public void Show(string? placeBefore, bool isBuilt, string? missing)
     {
         bool isLocked = placeBefore is not null;

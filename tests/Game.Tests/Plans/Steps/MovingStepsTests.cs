@@ -85,7 +85,8 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         HvGrid grid = HvGrid.Instance;
         HvNode place = grid.IterateOverTiles().First(cell =>
             HvGrid.IsWalkablePredicate(cell) && HvGrid.IsWalkablePredicate(Beside(cell)) && !IsOpen(cell, Beside(cell)));
-        PlanStepsData gather = new() { positionObjectRelative = false, x = place.WorldPosition.X, y = place.WorldPosition.Y, xRandom = Range };
+        (float x, float y) = (place.WorldPosition.X, place.WorldPosition.Y);
+        PlanStepsData gather = new() { positionObjectRelative = false, x = x, y = y, xRandom = Range };
         for (int i = 0; i < 20; i++)
         {
             Begin(Step("go", gather));

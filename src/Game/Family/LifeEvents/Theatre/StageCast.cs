@@ -42,8 +42,9 @@ internal sealed class StageCast
             group.Enqueue(PersonLook.Of(person.status!));
         }
 
-        foreach (Villager person in household.villagers.Where(person => !person.IsPresent() && person.IsAlive() && person.UniqueId != subjectId))
-            _away.Enqueue(PersonLook.Of(person.status!));
+        foreach (Villager person in household.villagers)
+            if (!person.IsPresent() && person.IsAlive() && person.UniqueId != subjectId)
+                _away.Enqueue(PersonLook.Of(person.status!));
 
         foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)

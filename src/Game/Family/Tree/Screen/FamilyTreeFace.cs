@@ -33,7 +33,8 @@ public sealed class FamilyTreeFace : Component
         face._generation = generation;
         button.Clicked = face.OnTap;
 
-        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure: record is PetRecord or VillagerRecord { IsBaby: true });
+        bool isWholeFigure = record is PetRecord or VillagerRecord { IsBaby: true };
+        Portrait portrait = Kit.Portrait(Radius, BackgroundOf(record), isWholeFigure);
         PeepAvatarHolder.Attach(portrait.Face, portrait.Waiting, record);
         Label name = Kit.Text("", 16, align: TextAlign.Centre);
         name.Text = record.Name.Trim().Split(' ')[0] is { Length: > 0 } first ? first : "?";
