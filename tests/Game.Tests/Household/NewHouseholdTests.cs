@@ -29,6 +29,7 @@ public sealed class NewHouseholdTests : IDisposable
         int coins = SaveController.GetCurrency("CN");
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, LivingHouse.People[0].status, null);
         GameSave.DailyEmail.RecordLifeEvent(ELifeEventId.eLifeEvent_Wedding, -1, "Ann", "female");
+        GameSave.DatingAttempts = 8;
 
         Manager.EvictVillagers();
         Assert.Empty(GameSave.LifeEvents.eventQueue);
@@ -41,6 +42,7 @@ public sealed class NewHouseholdTests : IDisposable
         _house.Live(5);
         Assert.Equal((1, coins), (LivingHouse.People.Count, SaveController.GetCurrency("CN")));
         Assert.Equal(1, GameSave.FamilyTree.OldestGeneration);
+        Assert.Equal(0, GameSave.DatingAttempts);
         Assert.Empty(_house.Complaints);
     }
 

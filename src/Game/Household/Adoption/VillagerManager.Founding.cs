@@ -20,6 +20,7 @@ public partial class VillagerManager
 
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
+        GameSave.DatingAttempts = 0;
         if (GameSave.DatingTimer == default)
             GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
 
