@@ -66,6 +66,8 @@ public abstract class FittedViewport : Component
     protected void Refit<T>(ref T setting, T value)
     {
         setting = value;
+        // While the component is off nothing is fitted: the first frame after it does.
+        lastHeight = 0;
         Fit();
     }
 
