@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Navigation;
 
 namespace Window.Tests.House;
@@ -53,7 +54,7 @@ public sealed class HouseTests : PlayedWindow
         PhotographWorld("house-arrows", s_south, 320);
 
         SceneObject arrow = World.FindAll<ObjectPlacementRotationArrow>()[0].Owner;
-        Assert.True(arrow.Get<BoxCollider>()!.Contains(arrow.Get<Engine.Drawing.SpriteRenderer>()!.Area.Centre));
+        Assert.True(arrow.Get<BoxCollider>()!.Contains(arrow.Get<SpriteRenderer>()!.Area.Centre));
         Player.Click(arrow.Get<ObjectPlacementRotationArrow>()!);
         Assert.NotEqual(facing, couch.facingDirection);
         start = couch.Transform.Position;
@@ -62,6 +63,19 @@ public sealed class HouseTests : PlayedWindow
 
         Player.ComeBackAfter(TimeSpan.Zero);
         Assert.Equal((start, facing), (Couch().Transform.Position, Couch().facingDirection));
+    }
+
+    [Fact]
+    public void A_table_stays_in_sight_when_somebody_sits_down_at_it()
+    {
+        Player.StartNewGame();
+        PlaceableInteractiveObject table = FurnitureInUse.Put(FurnitureInUse.Take("OvalTable"));
+        ShootWorld(table.mySprite!.Area.Centre, DefaultView);
+        TexturePages.IsImmediate = false;
+        table.Owner.Get<ObjectLook>()!.Occupants++;
+        Assert.All(
+            table.Owner.GetAllInChildren<SpriteRenderer>(),
+            static picture => Assert.True(picture.Sprite is null || TexturePages.Request(picture.Sprite), picture.Name));
     }
 
     private static PlaceableInteractiveObject Couch() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];

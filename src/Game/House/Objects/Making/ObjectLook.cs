@@ -196,6 +196,9 @@ public sealed class ObjectLook : Component
     private void ShowParts()
     {
         bool isApart = _occupants > 0 && _side.Layers.Count > 0;
+        // Pictures that load when they are first drawn would leave nothing but the shadow until then.
+        if (_thing is not null)
+            TexturePages.Load((isApart ? _layers : [Whole]).Select(static picture => picture.Sprite).OfType<Sprite>());
         Whole.Owner.SetActive(!isApart);
         for (int i = 0; i < _layers.Count; i++)
         {
