@@ -60,6 +60,9 @@ public sealed partial class Figure
         Dress();
         PlaceBones(place);
 
+        // In the background, somebody who turns round for the first time would be gone for a moment.
+        bool wasImmediate = TexturePages.IsImmediate;
+        TexturePages.IsImmediate = true;
         uint skin = Vertex.PackData(SkinRow, 0, Byte(SkinTint), 0);
         uint coat = Vertex.PackData(CoatRow, 0, 255, 0);
         uint hair = Vertex.PackData(0, Byte(Greyness), 0, 0);
@@ -83,6 +86,8 @@ public sealed partial class Figure
             if (Glow > 0 && !step.IsInk)
                 list.Sprite(step.Sprite, PlaceOf(step), 0xFFFFFF | (uint)Byte(alpha * step.Strength * Glow) << 24, s_white, Shading.Effect);
         }
+
+        TexturePages.IsImmediate = wasImmediate;
     }
 
     private void PlaceBones(in Matrix3x2 place)

@@ -78,6 +78,19 @@ public sealed class HouseTests : PlayedWindow
             static picture => Assert.True(picture.Sprite is null || TexturePages.Request(picture.Sprite), picture.Name));
     }
 
+    [Fact]
+    public void Nobody_is_gone_for_a_moment_when_they_turn_round()
+    {
+        Villager founder = Player.StartNewGame();
+        founder.AnimationController.PlayAction("WorkingSouth");
+        ShootWorld(founder.Position.AsVector2(), DefaultView);
+        TexturePages.IsImmediate = false;
+        founder.AnimationController.PlayAction("Work");
+        Player.Game.Tick();
+        Shoot();
+        Assert.True(founder.AnimationController.Skeleton.RequestSprites());
+    }
+
     private static PlaceableInteractiveObject Couch() => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];
 
     private static Vector2 MiddleOf(InteractiveObject thing) =>
