@@ -154,7 +154,7 @@ internal static class ToyDecisions
             action = "slide",
             data = new PlanStepsData
             {
-                miscStr = person.PlanObjectFaces("SE") ? "LieSW" : "SwimOnBack",
+                miscStr = "Slide",
                 miscInt = 1,
                 miscFloat = offset.X,
                 miscFloat2 = offset.Y,

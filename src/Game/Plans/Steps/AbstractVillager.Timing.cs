@@ -58,7 +58,7 @@ public abstract partial class AbstractVillager
     /// <summary>Picks one entry of a comma-separated list.</summary>
     protected static string AnyEntryOf(string list) => PlanVerbs.AnyOf(list.Split(',', StringSplitOptions.TrimEntries));
 
-    private void Play(string? animations, bool headFollowsAnim)
+    private protected void Play(string? animations, bool headFollowsAnim)
     {
         if (string.IsNullOrEmpty(animations))
             return;

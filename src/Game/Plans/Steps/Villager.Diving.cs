@@ -77,6 +77,8 @@ public partial class Villager
         {
             jobStepStartedAt = GameSystem.GetGameDateTime();
             cjsDestination = Position.AsVector2() + speed * data.miscInt;
+            AnimationController.SetDirection(speed);
+            Play(data.miscStr, headFollowsAnim: true);
         }
 
         var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));

@@ -61,6 +61,8 @@ public sealed class StandingFigure : Standing
 
     private bool IsSeated => Rig is PeepAnimationController { IsSeated: true };
 
+    private bool IsOnSlide => Rig.CurrentAction == "Slide";
+
     /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
     private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
@@ -108,7 +110,7 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever gets up or sits down is within the sofa, not on top of its back.</summary>
     private (ObjectLook Thing, int Seat)? FindSeat(Vector2 place) =>
         ObjectLook.FindSeat(place)
-            ?? (_character is Villager && (IsSeated || !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable)
+            ?? (_character is Villager && (IsSeated || IsOnSlide || !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsWalkable)
                 ? ObjectLook.FindSeatAround(place)
                 : null);
 
@@ -158,6 +160,8 @@ public sealed class StandingFigure : Standing
             return VillagerSelectionAndReportController.DragOffset.Y;
         if (Seat is not { } seat)
             return 0;
+        if (IsOnSlide)
+            return _seat!.Value.Thing.HeightOfSlide(Transform.Position.AsVector2());
         float expected = Rig.Skeleton.RestHeight;
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
     }

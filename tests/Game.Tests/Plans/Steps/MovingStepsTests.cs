@@ -200,6 +200,15 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(Lawn.X + way, Ann.Position.X);
     }
 
+    [Fact]
+    public void Nobody_slides_on_foot()
+    {
+        Ann.SetPosition(Lawn);
+        Begin(Step("slide", new() { miscStr = "Skate", miscFloat = 20, miscFloat2 = 10, miscInt = 3 }));
+        House.Live(1);
+        Assert.Equal(("Skate", BodyDirection.NorthEast), (Ann.AnimationController.CurrentAction, Ann.AnimationController.BodyDirection));
+    }
+
     [Theory]
     [InlineData("Pool", "SE")]
     [InlineData("Pool", "SW")]

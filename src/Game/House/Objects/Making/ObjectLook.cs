@@ -142,6 +142,15 @@ public sealed class ObjectLook : Component
     internal Vector2 WayOf(int seat) =>
         FacingOf(seat) is { } facing ? new Vector2(facing[1] == 'E' ? 1 : -1, facing[0] == 'N' ? 0.5f : -0.5f) : Forward;
 
+    /// <summary>How high its slide, which joins the last two seats, is at this world position.</summary>
+    internal float HeightOfSlide(Vector2 point)
+    {
+        int last = Design.Seats.Count - 1;
+        Vector2 top = PlaceOfSeat(last - 1);
+        float share = Vector2.Distance(top, point) / Vector2.Distance(top, PlaceOfSeat(last));
+        return float.Lerp(Design.Seats[last - 1].Height, Design.Seats[last].Height, MathF.Min(1, share));
+    }
+
     /// <summary>The depth at which a person on the seat is drawn.</summary>
     /// <param name="isInFront">Whether they sit at the edge, in front of all layers.</param>
     internal float DepthOfSeat(int seat, bool isInFront = false)
