@@ -52,6 +52,7 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
             throw row.Fault($"nobody knows the step \"{text}\"");
         foreach (Match field in fields)
             SetField(field.Groups[1].Value, field.Groups[2].Value);
+        CheckClips();
         return new JObject { ["action"] = _action, ["data"] = _data };
     }
 
@@ -150,15 +151,22 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
         return Set("orientation insert");
     }
 
-    /// <summary>"Nod,Sigh 2": one of the clips, for two seconds. <see cref="PlanChecks"/> checks the clips of pets.</summary>
+    /// <summary><see cref="PlanChecks"/> checks the clips of pets.</summary>
+    private void CheckClips()
+    {
+        if (isForPets || _action is not ("play anim" or "slide"))
+            return;
+        foreach (string clip in ((string?)_data["miscStr"] ?? "").Split(',', StringSplitOptions.TrimEntries))
+            if (!names.IsClip(clip))
+                throw row.Fault($"there is no clip \"{clip}\"");
+    }
+
+    /// <summary>"Nod,Sigh 2": one of the clips, for two seconds.</summary>
     private bool ReadClip(string text)
     {
         Match timed = Timed().Match(text);
         if (!timed.Success)
             return false;
-        foreach (string clip in timed.Groups[1].Value.Split(','))
-            if (!isForPets && !names.IsClip(clip.Trim()))
-                throw row.Fault($"there is no clip \"{clip.Trim()}\"");
         SetTime(timed.Groups[2].Value);
         return Set("play anim", timed.Groups[1].Value);
     }

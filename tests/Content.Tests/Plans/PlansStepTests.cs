@@ -58,6 +58,7 @@ public sealed class PlansStepTests : IDisposable
 
     [Theory]
     [InlineData("A | | Yodel 3", "line 1: there is no clip \"Yodel\"")]
+    [InlineData("A | | slide miscInt=3", "line 1: there is no clip \"\"")]
     [InlineData("A | | Nod 3\nA | | Nod 3", "line 2: the plan \"A\" is there twice")]
     [InlineData("A | | add B", "line 1: A goes on with \"B\", which isn't there")]
     [InlineData("A | | @Ponder", "line 1: nobody can decide \"@Ponder\"")]
