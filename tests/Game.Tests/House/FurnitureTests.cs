@@ -83,6 +83,18 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_dropped_in_the_shower_stands_beside_it()
+    {
+        PlaceableInteractiveObject candles = FurnishedHouse.Take("CandlesScented");
+        GroundBox shower = World.Find<ShowerInterObject>()!.Owner.Get<Standing>()!.Ground;
+
+        FurnishedHouse.Drop(candles, shower.Centre);
+
+        Assert.Contains(candles, Furniture.GetAllFurniture());
+        Assert.False(shower.Overlaps(candles.Owner.Get<Standing>()!.Ground));
+    }
+
+    [Fact]
     public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
     {
         PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std"), second = FurnishedHouse.Take("PaintingUnsigned");

@@ -55,6 +55,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
 
     public bool Contains(Vector2 point) => Carries(From(point, Vector2.Zero));
 
+    public bool Overlaps(in GroundBox other) =>
+        MinA < other.MaxA && other.MinA < MaxA && MinB < other.MaxB && other.MinB < MaxB;
+
     public GroundBox Moved(Vector2 way)
     {
         GroundBox step = From(way, Vector2.Zero);

@@ -105,7 +105,17 @@ public partial class FMapGridAdder
 
     private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot) =>
         IsGridBlockValid(origin, block, GetFacingDirection()) && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot)
-        && !IsOnBuildingSite(spot);
+        && !IsOnBuildingSite(spot) && !IsInBathroomFixture(spot);
+
+    /// <summary>The floor of a shower or a toilet is free, but only for people.</summary>
+    private bool IsInBathroomFixture(Vector3 spot)
+    {
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing)
+            return false;
+        GroundBox ground = standing.Ground.Moved((spot - Transform.Position).AsVector2());
+        return Island.instance?.GetInteractiveObjects().Exists(thing => thing is BathroomFixture
+            && thing.Owner.ActiveInHierarchy && thing.Owner.Get<Standing>()?.Ground.Overlaps(ground) == true) == true;
+    }
 
     /// <summary>The finished room would put it back into its box.</summary>
     private bool IsOnBuildingSite(Vector3 spot)
