@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 
@@ -9,6 +10,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
 
     /// <summary>The decision result when the fixture has already assigned a plan.</summary>
     protected const string ArrangedAlready = "LOGIC_IGNORE";
+
+    /// <summary>Half the ground that a person takes up.</summary>
+    private static readonly Vector2 s_reach = new(24, 12);
 
     /// <summary>The item selected on the inventory bar for disposal here. Excludes praise and scolding.</summary>
     protected static ClickableItem? SelectedThing =>
@@ -23,9 +27,22 @@ public partial class StationaryInteractiveObject : InteractiveObject
     private protected virtual Breakdown? ShownBreakdown =>
         Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this));
 
+    /// <summary>The props that can show what is broken about it.</summary>
+    private protected virtual IEnumerable<Prop?> Signs => props;
+
     /// <summary>As long as it burns or is broken, nobody thinks of using it.</summary>
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
+
+    /// <summary>Whether something about it is broken that the family can repair.</summary>
+    internal bool IsToRepair => ShownBreakdown is { Repair.Length: > 0 };
+
+    /// <summary>Whether it is broken, and somebody who stands at this place touches it or the sign of that, such as a puddle.</summary>
+    internal bool IsBrokenNear(Vector2 place) =>
+        ShownBreakdown is { } breakdown
+        && Signs.FirstOrDefault(prop => prop is { isActive: true } && breakdown.Props.Contains(prop.id)) is { } sign
+        && new[] { MyCollider?.Area, sign.Owner.GetInChildren<SpriteRenderer>()?.DrawnArea }
+            .Any(area => area?.Overlaps(Rect.FromCorners(place - s_reach, place + s_reach)) == true);
 
     /// <summary>Answers a player who tries to move it.</summary>
     public void SayItStays() => Say("FixtureStays");

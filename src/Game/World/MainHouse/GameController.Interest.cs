@@ -27,17 +27,21 @@ public partial class GameController
         peepTransform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset);
 
     /// <summary>
-    /// What is at the landing point, in the order in which it takes a drop: things, front to back, then characters. A person for whom
-    /// the dragged one is meant comes alone.
+    /// What is at the landing point, in the order in which it takes a drop: things, front to back, then characters. What an adult
+    /// can repair comes alone, and so does a person for whom the dragged one is meant.
     /// </summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
+        // On trips people are dragged to what there is to do.
+        Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
+        if (held?.IsAdult() == true
+            && BrokenThingsAt(at).Where(static thing => thing.IsToRepair)
+                .MinBy(thing => Vector2.Distance(thing.GetRect().Centre, at)) is { } broken)
+            return [broken];
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
-        // On trips people are dragged to what there is to do.
-        Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
         Villager? person = held is null ? null : FindMeant(held, at);
         List<InteractiveObject> finds = hits.FindAll(static thing => thing is PickupObject);
         if (person is not null && finds.TrueForAll(find => IsNearer(person, find, at)))
@@ -49,10 +53,10 @@ public partial class GameController
                 hits = [person];
         }
 
-        // The chairs in front of a table or desk stick out of its outline, and so does whoever uses it.
+        // The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
             hits.AddRange(ThingsWithChairAt(at).Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>())).Where(placedCounts)
-                .Distinct().ToList());
+                .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
@@ -89,6 +93,10 @@ public partial class GameController
             node.Design.Behaviours.Contains(person.GetCurrentPlanId())
             && Vector2.Distance(
                 node.GetStandPointInWorld(ensureWalkablePoint: false).AsVector2(), person.Position.AsVector2()) < AttractionReach) ?? [];
+
+    private static IEnumerable<StationaryInteractiveObject> BrokenThingsAt(Vector2 point) =>
+        Island.instance?.GetInteractiveObjects().OfType<StationaryInteractiveObject>()
+            .Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI() && thing.IsBrokenNear(point)) ?? [];
 
     private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
         Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()

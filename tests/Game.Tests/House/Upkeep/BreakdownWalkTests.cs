@@ -29,6 +29,20 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Assert.True(FurnitureOnMapManager.Instance.HasFurniture("Washer"));
     }
 
+    [Theory]
+    [InlineData("toilet", 1304, 1660)] // half a step to the right, on the edge of the sink
+    [InlineData("toilet", 1260, 1622)] // in front of the puddle
+    [InlineData("kitchensink", 1080, 1370)] // on the puddle
+    public void A_drop_beside_a_leak_is_meant_for_the_leak(string kind, float x, float y)
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak(kind);
+
+        Player.Drag(Ann, new Vector2(x, y));
+
+        Hurry(() => !Breakdowns.OfKind(kind)!.IsActive, 120);
+    }
+
     [Fact]
     public void Who_is_sent_to_cook_repairs_what_they_need_for_it_or_says_why_not()
     {

@@ -10,6 +10,8 @@ public abstract class BathroomFixture : StationaryInteractiveObject
 
     private protected override Breakdown? ShownBreakdown => IsClogged ? Breakdowns.Clog : base.ShownBreakdown;
 
+    private protected override IEnumerable<Prop?> Signs => base.Signs.Concat(myBathroom.Ref()?.props ?? []);
+
     protected bool IsUnderConstruction => myBathroom.Ref() is { underConstruction: true };
 
     /// <returns>As <see cref="StationaryInteractiveObject.AnswerBreakdown"/>; empty while builders are at work.</returns>
