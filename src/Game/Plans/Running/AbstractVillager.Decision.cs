@@ -72,7 +72,8 @@ public abstract partial class AbstractVillager
         if (plan.Length > 0)
         {
             Trace($"picked a new plan {plan}");
-            string begun = StartNewBehavior(plan);
+            // Whoever is sent to repair one thing doesn't panic about another.
+            string begun = Breakdowns.IsReason(plan) ? plan : StartNewBehavior(plan);
             StartPlan(begun);
             if (begun is "OfficeCarreerWork" or "WorkThisWorkshop")
                 EventManager.Game.OnSentToWork();

@@ -37,6 +37,8 @@ public sealed class BreakdownWalkTests : HouseKeeper
     {
         Player.Game.Time.Advance(400);
         LetBreak(kind);
+        // Nobody who is sent to a repair panics about this.
+        Breakdowns.Fridge.Start();
 
         Player.Drag(Ann, new Vector2(x, y));
 
