@@ -117,6 +117,16 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void Too_much_praise_keeps_nobody_from_work()
+    {
+        Ann.StartPlan("WorkKitchen0");
+        for (int praise = 1; praise <= 3; praise++)
+            Ann.InvokeReward(addBehavior: true);
+
+        Assert.Equal(("WorkKitchen0", 0), (Ann.GetBev(), Ann.lastPraisedCount));
+    }
+
+    [Fact]
     public void Learned_plan_weights_survive_a_scene_change()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;

@@ -60,8 +60,13 @@ public partial class Villager
     private void HaveEnoughOfPraise()
     {
         lastPraisedCount = 0;
-        GiveUp();
-        StartPlan("RunAway");
+        // Nobody loses a begun piece of work by being praised for it.
+        if (!this.IsAtWork())
+        {
+            GiveUp();
+            StartPlan("RunAway");
+        }
+
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), important: true, this));
     }
 
