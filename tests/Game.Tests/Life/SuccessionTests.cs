@@ -103,6 +103,21 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void The_question_about_the_heir_comes_soon_and_before_the_news_of_goals()
+    {
+        _lina.SetLeftHome("College");
+        _parent.Watch(_lina.LeftHome, seconds: 120);
+        AchievementManager.CheatShow();
+        _ann.Health = _tom.Health = 0;
+
+        _parent.Watch(() => Player.TopWindow is FamilyTreeScreen, seconds: 40);
+        Assert.True(AchievementPop.IsShowing());
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+        Player.Click("GoalReached");
+    }
+
+    [Fact]
     public void A_family_that_dies_out_in_an_absence_is_followed_by_a_stranger()
     {
         _ann.Health = _tom.Health = _lina.Health = 0;

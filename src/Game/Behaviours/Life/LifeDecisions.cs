@@ -17,14 +17,18 @@ internal static class LifeDecisions
     private static void ThinkOfChildren(Villager person) =>
         person.Think(VillagerManager.Instance.CoupleIsSameSex() ? "BehaviorSameSexGoInHouse" : "BehaviorGoInHouse", person.currentObject);
 
-    /// <summary>The plans are named after the direction of the head: on the pillow of a bed, along a couch.</summary>
-    private static string RestingPlan(PlaceableInteractiveObject? piece) => (piece?.ObjectType, piece?.facingDirection) switch
+    // Without mourners the heir is awaited.
+    private static string RestingPlan(PlaceableInteractiveObject? piece) =>
+        (GameController.NobodyLives() ? "Sub-BeingDeadAlone" : "Sub-BeingDead") + HeadDirection(piece);
+
+    /// <summary>On the pillow of a bed, along a couch.</summary>
+    private static string HeadDirection(PlaceableInteractiveObject? piece) => (piece?.ObjectType, piece?.facingDirection) switch
     {
-        (null, _) => "Sub-BeingDeadOnFloor",
-        ("CouchFurn", "SE" or "NW") => "Sub-BeingDeadNE",
-        ("CouchFurn", _) or (_, "SE") => "Sub-BeingDeadNW",
-        (_, "NW") => "Sub-BeingDeadSE",
-        (_, "NE") => "Sub-BeingDeadSW",
-        _ => "Sub-BeingDeadNE",
+        (null, _) => "OnFloor",
+        ("CouchFurn", "SE" or "NW") => "NE",
+        ("CouchFurn", _) or (_, "SE") => "NW",
+        (_, "NW") => "SE",
+        (_, "NE") => "SW",
+        _ => "NE",
     };
 }

@@ -36,8 +36,9 @@ public sealed partial class AchievementPop
     }
 
     // The hints for the open inventory bar need its place, and a tutorial speaks of what it would cover.
-    private void ShowOrHide() => _dialog.Owner.SetActive(
-        Line.Current is not null && InventoryBar.CoveredHeight == 0 && !TutorialWindowController.IsAboveSelection);
+    // After a death, the question about the heir comes first.
+    private void ShowOrHide() => _dialog.Owner.SetActive(Line.Current is not null && InventoryBar.CoveredHeight == 0
+        && !TutorialWindowController.IsAboveSelection && GameController.CanCelebrate);
 
     private void Display(AlertQueue? alert)
     {
