@@ -139,10 +139,11 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
-    public void Help_that_was_open_below_the_tree_stays_out_of_the_new_generation()
+    public void Help_and_inventory_that_were_open_below_the_tree_stay_out_of_the_new_generation()
     {
         LoseMother(earlierGenerations: 0);
         ScreenManager.Instance.CloseAll();
+        InventoryBar.SetOpen(true);
         ScreenManager.Instance.GetScreenInstance<HelpMenu>().Open();
         ScreenManager.Instance.GetScreenInstance<FamilyTreeScreen>().Open();
         _player.Click("uiTreeNext");
@@ -150,6 +151,7 @@ public sealed class NextGenerationTests : IDisposable
         _player.Click("uiHeirAccept");
         _player.Wait(1);
         Assert.Null(_player.TopWindow);
+        Assert.False(InventoryBar.IsDecorateModeOn);
     }
 
     [Fact]
