@@ -19,12 +19,13 @@ public sealed class RatingTests : IDisposable
         Villager.RoomDonePopup();
         Assert.IsType<HomeRenoScreenAnimated>(_player.TopWindow);
         _player.CloseWindow();
+        _player.WaitFor("uiRatingYes");
         _player.Click("uiRatingYes");
         _player.WaitFor("uiRatingThanks");
 
         GameSave.ReviewTimer = default;
         GameSave.OpenReview("Adoption", cheatCall: false);
-        _player.Wait(1);
+        _player.Wait(12);
         Assert.Null(World.Find<RatingPopup>());
     }
 
@@ -32,10 +33,25 @@ public sealed class RatingTests : IDisposable
     public void A_no_leads_to_a_letter_on_the_clipboard()
     {
         GameSave.OpenReview("Room Done", cheatCall: false);
+        _player.WaitFor("uiRatingNo");
         _player.Click("uiRatingNo");
         _player.Click("uiRatingWrite");
         _player.WaitFor("support_no_address");
         Assert.False(GameSave.RatingCompleted);
+    }
+
+    [Fact]
+    public void The_question_waits_until_the_player_has_been_at_home_for_a_while()
+    {
+        _player.InheritResort();
+        GameSave.OpenReview("Adoption", cheatCall: false);
+        _player.TravelToResort();
+        _player.Wait(12);
+        Assert.Null(World.Find<RatingPopup>());
+
+        _player.TravelHome();
+        Assert.Null(World.Find<RatingPopup>());
+        _player.WaitFor("uiRatingYes");
     }
 
     [Fact]

@@ -45,7 +45,11 @@ internal static class SampleWindows
             window.SetData(FamilyTripController.EventDefinition!, FamilyTripController.EventDefinition!.rewardList[0], 2)),
         [typeof(FamilyTripPopup)] = static () => FamilyTripPopup.Open(""),
         [typeof(FirstTimeOfferPopup)] = static () =>
-            GameSave.FirstTimeOfferValues = new() { startTime = Clock.UtcNow.AddHours(-1), endTime = Clock.UtcNow.AddHours(23) },
+        {
+            GameSave.FirstTimeOfferValues = new() { startTime = Clock.UtcNow.AddHours(-1), endTime = Clock.UtcNow.AddHours(23) };
+            for (int frames = 0; frames < 100 && ScreenManager.Instance.TopScreen is null; frames++)
+                World.Tick(0.2f);
+        },
         [typeof(IntroScreenAnimated)] = IntroScreenAnimated.CheatShow,
         [typeof(InvalidGenerationPopup)] = static () =>
             InvalidGenerationPopup.Show(LockedFurniture, ItemPictures.Of(LockedFurniture.Id)),

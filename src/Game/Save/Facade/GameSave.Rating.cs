@@ -74,7 +74,7 @@ public sealed partial class GameSave
     }
 
     /// <param name="previousTrigger">The positive event that triggered the prompt.</param>
-    /// <param name="cheatCall">Always shows the prompt.</param>
+    /// <param name="cheatCall">Always shows the prompt, and at once.</param>
     public static void OpenReview(string previousTrigger, bool cheatCall)
     {
         if (!Exists())
@@ -87,7 +87,9 @@ public sealed partial class GameSave
         ReviewPrompted = true;
         NumRatingViewedLifetime++;
         AlternateRating = !AlternateRating;
-        if (cheatCall || MachineSettings.Current.AsksForRating)
+        if (cheatCall)
+            RatingPopup.Show(previousTrigger);
+        else if (MachineSettings.Current.AsksForRating)
             RatingPopup.Ask(previousTrigger);
     }
 }

@@ -154,5 +154,6 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     {
         ShowDim();
         LeaveRoomForStrip();
+        WatchQuiet();
     }
 }

@@ -22,6 +22,9 @@ public sealed partial class RatingPopup : StorePopup
     /// <summary>Asks once the player has seen everything that the event brings: its scene, its goal and the advice.</summary>
     public static void Ask(string previousTrigger) => ScreenManager.Instance.StartRoutine(AskInPeace(previousTrigger));
 
+    public static void Show(string previousTrigger) =>
+        ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
+
     /// <summary>Also opens the window.</summary>
     /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
     public void SetData(bool alternate, string previousTrigger)
@@ -65,9 +68,8 @@ public sealed partial class RatingPopup : StorePopup
 
     private static IEnumerator AskInPeace(string previousTrigger)
     {
-        while (ScreenManager.IsBusy || GameSave.LifeEvents.eventQueue.Count > 0
-            || AchievementPop.IsShowing() || TutorialWindowController.ActiveId is not null)
+        while (!ScreenManager.IsQuietMoment || AchievementPop.IsShowing() || TutorialWindowController.ActiveId is not null)
             yield return null;
-        ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
+        Show(previousTrigger);
     }
 }

@@ -5,9 +5,8 @@ namespace UI.Store;
 /// <summary>A window that sells a bundle for coins.</summary>
 public abstract class OfferPopup : StorePopup
 {
-    /// <summary>Whether an offer may open by itself now: at home, and over nothing else that the player is busy with.</summary>
-    public static bool IsGoodMoment => GameController.IsMainHouse() && GameController.Ready && !GameSystem.IsInputLocked()
-        && !ScreenManager.IsBusy && !TutorialWindowController.IsTeaching;
+    /// <summary>Whether an offer may open by itself now.</summary>
+    public static bool IsGoodMoment => ScreenManager.IsQuietMoment && !TutorialWindowController.IsTeaching;
 
     protected IStoreItem? OfferItem { get; set; }
 

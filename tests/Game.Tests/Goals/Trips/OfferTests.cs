@@ -12,15 +12,16 @@ public sealed class OfferTests : TripTest
     {
         Start("2027-08-19 10:00", showsOffers: true);
         Player.ComeBackAfter(TimeSpan.FromMinutes(1));
-        Player.Wait(5);
+        Player.Wait(12);
         Assert.IsNotType<ComboPopup>(Player.TopWindow);
         SettleIn();
         Player.WaitUntil(() => Player.TopWindow is ComboPopup);
         Player.CloseWindow();
         Player.ComeBackAfter(TimeSpan.FromMinutes(10));
-        Player.Wait(5);
+        Assert.False(OfferPopup.IsGoodMoment);
+        Player.WaitUntil(() => OfferPopup.IsGoodMoment);
+        Player.Wait(1);
         Assert.IsNotType<ComboPopup>(Player.TopWindow);
-        Assert.True(OfferPopup.IsGoodMoment);
         InventoryBar.SetOpen(true);
         Assert.False(OfferPopup.IsGoodMoment);
         InventoryBar.SetOpen(false);
@@ -110,7 +111,7 @@ public sealed class OfferTests : TripTest
 
     private void CloseWindowsUntil<T>()
     {
-        for (int tries = 0; tries < 10 && Player.TopWindow is not T; tries++)
+        for (int tries = 0; tries < 20 && Player.TopWindow is not T; tries++)
         {
             ScreenManager.Instance.CloseAll();
             Player.Wait(1);
