@@ -83,4 +83,19 @@ public sealed class CareerTests
         Assert.Equal(id == "Candy", GameSave.IsServerInventoryItemAcquired("Candy"));
         Assert.Empty(house.Complaints);
     }
+
+    [Fact]
+    public void A_wheel_that_was_earned_outlasts_a_restart_until_it_is_turned()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        RoulettePopup.Offer(founder.CareerType, founder);
+        player.ComeBackAfter(TimeSpan.FromMinutes(10));
+        player.WaitUntil(() => player.TopWindow is RoulettePopup);
+
+        player.Click("uiWheelSpin");
+        player.ComeBackAfter(TimeSpan.FromMinutes(10));
+        player.Wait(12);
+        Assert.IsNotType<RoulettePopup>(player.TopWindow);
+    }
 }

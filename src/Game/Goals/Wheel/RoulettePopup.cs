@@ -25,6 +25,16 @@ public sealed partial class RoulettePopup : AbstractScreen
         popup.SetData(wheel, career);
         popup.ShowWorker(worker);
         popup.Open();
+        GameSave.GetRouletteSettings().earnedBy = worker?.UniqueId ?? -1;
+    }
+
+    /// <summary>Opens a wheel again that went away before it was turned, as the game was closed or a new generation began.</summary>
+    public static void OfferAgain()
+    {
+        if (GameSave.GetRouletteSettings().earnedBy is not { } id || !ScreenManager.IsQuietMoment)
+            return;
+        Villager? worker = VillagerManager.Instance.GetVillagerByUniqueId(id);
+        Offer(worker?.CareerType ?? CareerType.none, worker);
     }
 
     [Cheat("Trigger A Roulette", "Roulette Wheel")]
@@ -52,6 +62,7 @@ public sealed partial class RoulettePopup : AbstractScreen
         _spinButton.Interactable = false;
         int piece = WheelRewards.Draw(rouletteData);
         // Before it turns: the game may be closed meanwhile.
+        GameSave.GetRouletteSettings().earnedBy = null;
         WheelRewards.Grant(rouletteData.reward[piece]);
         _wheelSpinner.OnSpinDone += HandleWheelStopped;
         _wheelSpinner.SpinAt(PieceHolder.GetRotationForIndex(piece), RandomController.GetInt(MostTurns + 1, FewestTurns));

@@ -84,7 +84,11 @@ public sealed partial class GameHUD : Component
         InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 
-    protected override void OnFrame() => RefreshStats();
+    protected override void OnFrame()
+    {
+        RefreshStats();
+        RoulettePopup.OfferAgain();
+    }
 
     private void ShowHome()
     {
