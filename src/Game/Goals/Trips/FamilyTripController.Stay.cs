@@ -60,8 +60,6 @@ public sealed partial class FamilyTripController
     {
         if (CurrentEventDefinition is not { } trip)
             return;
-        WeatherManager.Instance.SetCurrent(EWeather.Sunny, 0);
-        WeatherManager.Instance.SetNext(EWeather.Sunny);
         HUD?.SetScoldAndPraiseInteractable(trip.scoldAndPraiseEnabled);
         if (ThereIsCustomMusic())
             MusicController.Present?.PlayMusicById(trip.specialMusic);

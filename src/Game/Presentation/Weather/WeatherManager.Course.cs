@@ -51,7 +51,7 @@ public sealed partial class WeatherManager
         _intensity = _intensityAtChange + (_targetIntensity - _intensityAtChange) * way;
         _dullness = _dullnessAtChange + (_targetDullness - _dullnessAtChange) * way;
         Soak((now - _wetnessSecond) * _targetWetness);
-        if (GameSave.CurrentWeatherEventTime > TimeSpan.Zero)
+        if (IsHome && GameSave.CurrentWeatherEventTime > TimeSpan.Zero)
             Change();
     }
 

@@ -45,6 +45,9 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
 
     private float _targetIntensity => _settings.Intensity;
 
+    /// <summary>The places of family trips are always sunny. The weather at home goes on meanwhile.</summary>
+    private static bool IsHome => GameController.IsOwnedHouse();
+
     private bool IsWet => _currentWeather is EWeather.Raining or EWeather.Stormy;
 
     public static string CurrentWeatherString() => Current.ToString();
@@ -56,8 +59,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     /// <param name="secondsElapsed">How long ago it began.</param>
     public void SetCurrent(EWeather weather, int secondsElapsed)
     {
-        // The places of family trips have no bad weather.
-        _settings.Current = GameController.IsOwnedHouse() ? weather : EWeather.Sunny;
+        _settings.Current = IsHome ? weather : EWeather.Sunny;
         _settings.Dullness = UsualDullness;
         _intensity = 0;
         if (GameSave.CurrentWeatherEventTime == TimeSpan.Zero)
@@ -67,7 +69,8 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
         }
 
         SetTargetIntensity(1, SecondsToSetIn);
-        GameSave.WeatherTimer = GameSystem.GetGameDateTime().AddSeconds(DrawDuration());
+        if (IsHome)
+            GameSave.WeatherTimer = GameSystem.GetGameDateTime().AddSeconds(DrawDuration());
         SetWetness(_wetness);
         _wetnessSecond -= Math.Max(0, secondsElapsed);
         _settings.Wetness = IsWet ? FullWetness : 0;
@@ -83,7 +86,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     protected override void OnWake()
     {
         BecomeInstance();
-        _settings = GameSave.GetWeatherData();
+        _settings = IsHome ? GameSave.GetWeatherData() : new WeatherSettings();
         _fullScreenFx = FullScreenFx.Instance;
         if (_currentWeather != EWeather.None && GameSave.CurrentWeatherEventTime < TimeSpan.Zero)
             SetCurrent(_currentWeather, 0);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Weather;
 using Screens;
 
 namespace Game.Tests.Goals.Trips;
@@ -78,6 +79,17 @@ public sealed class TripWalkTests : TripTest
             Finish();
             return GameSave.FamilyTripPoints - before;
         }
+    }
+
+    [Fact]
+    public void Snow_at_home_outlasts_a_sunny_trip()
+    {
+        Start();
+        WeatherManager.WeatherCheat = EWeather.Snowing;
+        Player.TakeTrip(funds: 0);
+        Assert.Equal(EWeather.Sunny, WeatherManager.Current);
+        Player.LeaveTrip();
+        Assert.Equal(EWeather.Snowing, WeatherManager.Current);
     }
 
     [Fact]
