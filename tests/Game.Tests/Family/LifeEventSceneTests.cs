@@ -141,6 +141,15 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(expected, Stage());
     }
 
+    [Fact]
+    public void A_student_waves_to_nobody_who_leaves_on_the_same_day()
+    {
+        MoveIn("Ann:38+ Kim:18 Ida:18-");
+        _family["Kim"].status!.leavingHome = true;
+        Play(ELifeEventId.eLifeEvent_College, _family["Ida"].status);
+        Assert.Equal("parent Ann, person Ida", Stage());
+    }
+
     [Theory]
     [InlineData("Ann:26+", "person Ann")] // an heir who lives alone
     [InlineData("Kim:15 Ann:38+ Tom:41+", "child Kim, partner Tom, person Ann")]

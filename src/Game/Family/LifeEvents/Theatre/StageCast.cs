@@ -31,10 +31,10 @@ internal sealed class StageCast
         if (newborns.Count > 0)
             Newborns = [.. newborns.Select(NewbornLook.Of)];
 
-        // At a farewell, the person isn't at home any more.
+        // At a farewell, the person isn't at home any more, nor is whoever leaves on the same day.
         List<Villager> family = household.villagers.FindAll(person =>
             person.status is { } status && !person.IsHired() && !newborns.Contains(status)
-            && (person.IsHere() || person.UniqueId == subjectId));
+            && (person.LivesHere() || person.UniqueId == subjectId));
         Villager[] parents = household.GetParentVillagers();
         foreach (Villager person in parents.Intersect(family).Union(family))
         {
@@ -42,9 +42,8 @@ internal sealed class StageCast
             group.Enqueue(PersonLook.Of(person.status!));
         }
 
-        foreach (Villager person in household.villagers)
-            if (!person.IsPresent() && person.IsAlive() && person.UniqueId != subjectId)
-                _away.Enqueue(PersonLook.Of(person.status!));
+        foreach (Villager person in household.villagers.Except(family).Where(static person => person.IsAlive() && !person.IsHired()))
+            _away.Enqueue(PersonLook.Of(person.status!));
 
         foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
