@@ -62,6 +62,14 @@ public sealed class LetterTests : IClassFixture<TestHouse>
         Assert.True(Tells(letter, GameSettings.emailCollegeMessages), letter);
     }
 
+    [Fact]
+    public void A_letter_praises_nobody_who_awaits_their_burial()
+    {
+        Record(eLifeEvent_Promotion);
+        _other.Health = 0;
+        Assert.DoesNotContain(_other.FirstName, Mail.GenerateEmailContent(_writer));
+    }
+
     [Theory]
     [InlineData(true, "babyMessage4")]
     [InlineData(false, "babyMessage3")] // the twins are the next ones
