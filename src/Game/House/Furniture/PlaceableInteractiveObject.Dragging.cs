@@ -267,7 +267,7 @@ public partial class PlaceableInteractiveObject
         Switch();
     }
 
-    private bool IsViewer(Villager person) =>
+    private protected bool IsViewer(Villager person) =>
         person.TVObject == this && person.IsWatchingTelevision() && person.IsHere();
 
     private void Switch()

@@ -67,7 +67,9 @@ internal static class PersonFilters
     private static bool IsAtPaidAttraction(this AbstractVillager one) =>
         one.Plans.Exists(static active => active.plan is { requirements.tripbudget: > 0 });
 
-    public static bool IsWatchingTelevision(this Villager person) => person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie";
+    public static bool IsWatchingTelevision(this Villager person) => person.GetCurrentPlanId() is "WatchTVDispatch" or "WatchMovie"
+        // Whoever has put on a film is still using that item.
+        || person.GetSubBev().StartsWith("Sub-WatchTVDispatch", StringComparison.Ordinal);
 
     public static bool HasEmptyHands(this AbstractVillager one) => one.carryingObjects.Count == 0;
 

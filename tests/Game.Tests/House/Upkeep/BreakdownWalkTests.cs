@@ -247,6 +247,19 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_film_takes_the_place_of_the_sign_of_an_outage()
+    {
+        Island.BreakCable();
+        Prop sign = Furnish("FlatScreenSmall", new Vector2(1600, 1100)).props.Find(prop => prop!.id == "MalfunctionCableTV")!;
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^Movie1");
+        Player.WaitUntil(() => GameSave.IsServerInventoryItemAcquired("Movie1"));
+
+        Player.Use("Movie1", Ann);
+        Hurry(() => !sign.Owner.ActiveSelf, 30);
+        Hurry(() => sign.Owner.ActiveSelf, 400);
+    }
+
+    [Fact]
     public void Nothing_breaks_in_the_first_minutes_or_beyond_its_cap()
     {
         Draw("fridge");

@@ -69,6 +69,7 @@ public sealed class LampInteractiveObject : FaultyObject
 public sealed class TVInteractiveObject : FaultyObject
 {
     private readonly IdleSwitch _idleSwitch = new();
+    private bool _showsFilm;
 
     public bool cableDown => IsDown;
 
@@ -79,8 +80,26 @@ public sealed class TVInteractiveObject : FaultyObject
     protected override void OnFrame()
     {
         base.OnFrame();
-        if (!IsDown)
-            _idleSwitch.Watch(this);
+        if (IsDown)
+        {
+            ShowFilm(VillagerManager.Instance.villagers.Exists(IsViewer));
+            return;
+        }
+
+        if (_showsFilm)
+            TurnOn();
+        _showsFilm = false;
+        _idleSwitch.Watch(this);
+    }
+
+    /// <summary>A film needs no cable: it takes the place of the sign of the outage.</summary>
+    private void ShowFilm(bool isOn)
+    {
+        if (isOn == _showsFilm)
+            return;
+        _showsFilm = isOn;
+        props.Find(prop => prop?.id == Fault)?.Owner.SetActive(!isOn);
+        props.OfType<PropTV>().FirstOrDefault()?.ShowSignal(isDown: !isOn);
     }
 
     protected override void SayWhatIsWrong() =>

@@ -11,7 +11,12 @@ public sealed class PropTV : Prop
     public override void Activate(bool playSound)
     {
         base.Activate(playSound);
-        bool isDown = Breakdowns.Cable.IsActive, isMirrored = Transform.Scale.X < 0;
+        ShowSignal(isDown: Breakdowns.Cable.IsActive);
+    }
+
+    public void ShowSignal(bool isDown)
+    {
+        bool isMirrored = Transform.Scale.X < 0;
         malfunction.Ref()?.SetActive(isDown);
         // The two may be one film, so the unused one goes first.
         Show(isMirrored ? defaultAnim : flippedAnim, plays: false);
