@@ -52,6 +52,18 @@ public sealed class RepairsTests : DecisionTest
     }
 
     [Fact]
+    public void The_second_who_is_sent_to_a_leak_leaves_it_to_the_first()
+    {
+        Place("HouseholdTools");
+        Breakdowns.KitchenSink.TryStart();
+        var sink = (StationaryInteractiveObject)Island.instance!.GetTarget("KitchenSink")!;
+        string repair = sink.AnswerBreakdown(Ann)!;
+        Ann.StartPlan(repair);
+
+        Assert.Equal(("FixingKitchenSink", "ShakeHead"), (repair, sink.AnswerBreakdown(Tom)));
+    }
+
+    [Fact]
     public void Every_kind_in_the_draw_is_a_known_breakdown() =>
         Assert.All(SimLoopInfo.GetMalfunctionWeightData().malWeights.Keys, kind => Assert.NotNull(Breakdowns.OfKind(kind)));
 }

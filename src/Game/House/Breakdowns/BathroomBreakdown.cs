@@ -13,6 +13,9 @@ internal sealed record BathroomBreakdown(string Sign, string OtherName, Func<Bat
     /// <summary>The first bathroom in use that has it, or null.</summary>
     public Room? FindRoom() => HouseQueries.Rooms?.FindMalfunctioningBathroom(Sign);
 
+    protected override int Places =>
+        IsEverywhere ? 1 : HouseQueries.Rooms?.ActiveBathrooms().Count(room => room.PropIsActive(Sign)) ?? 1;
+
     public override IReadOnlyList<string> Props => [Sign, OtherName];
 
     public override bool TryStart() => HouseQueries.Rooms?.CreateBathroomMalfunction(Sign) == true;

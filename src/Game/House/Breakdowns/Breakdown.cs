@@ -54,12 +54,22 @@ internal abstract record Breakdown(string Sign)
     /// <summary>The names of the prop that shows it.</summary>
     public virtual IReadOnlyList<string> Props => [Sign];
 
+    /// <summary>How many repairs end it.</summary>
+    protected virtual int Places => 1;
+
     /// <summary>Whether anybody repairs it at the moment.</summary>
     private bool IsInRepair => IsAnybodyDoing(Repair) || IsAnybodyDoing(WorkerPlan);
 
     /// <summary>Whether somebody, of the family or a worker, has set out to repair it.</summary>
     public bool IsRepairedBy(Villager person) =>
         new[] { Repair, WorkerPlan }.Any(plan => plan.Length > 0 && (plan == person.GetBev() || plan == person.GetSubBev()));
+
+    /// <summary>Whether others of the family repair it, one at each place where it is broken.</summary>
+    public bool IsLeftToOthers(Villager person)
+    {
+        int others = VillagerManager.Instance.villagers.Count(other => other != person && IsRepairedBy(other));
+        return others > 0 && others >= Places;
+    }
 
     public bool IsShownBy(InteractiveObject thing) => thing.PropIsActive(Sign);
 

@@ -72,6 +72,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
             return Refuse(person, "eSayTooYoung");
         if (breakdown.Repair.Length == 0 || !HasToolsFor(person))
             return Refuse(person, breakdown.Remark);
+        if (breakdown.IsLeftToOthers(person))
+            return Refuse(person, "eSayInRepair");
         person.GiveUp();
         return breakdown.Repair;
     }

@@ -141,5 +141,5 @@ public partial class RoomManager
 
     private IEnumerable<Room> Bathrooms() => bathroomIds.Select(id => GetRoom(id, isSilent: false)).OfType<Room>();
 
-    private IEnumerable<Room> ActiveBathrooms() => Bathrooms().Where(room => room.IsRoomActive());
+    internal IEnumerable<Room> ActiveBathrooms() => Bathrooms().Where(room => room.IsRoomActive());
 }
