@@ -108,10 +108,16 @@ internal static class GameDecisions
     private static void AskToPlayPingpong(Villager person)
     {
         PlaceableInteractiveObject? table = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("PingpongTable");
-        if (person.TryReserve(table))
-            VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table!, 0, int.MaxValue, VillagerGender.none, 2);
-        else
+        if (!person.TryReserve(table))
+        {
             person.GiveUp();
+            return;
+        }
+
+        bool isAsTold = person.IsDoingAsTold;
+        VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table!, 0, int.MaxValue, VillagerGender.none, 2);
+        if (isAsTold && person.GetCurrentPlanId() != "PlayingPingpong")
+            person.Remark("eSayNobodyPlays");
     }
 
     private static void SpinDreidel(Villager person)
