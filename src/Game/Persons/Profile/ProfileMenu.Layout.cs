@@ -6,7 +6,7 @@ public sealed partial class ProfileMenu
     private readonly List<SceneObject> _adultOnlyFields = [];
     private ProgressBar happiness = null!, health = null!, fed = null!, energy = null!, progress = null!;
     private Fact age = null!, gender = null!, married = null!, children = null!, wantKids = null!;
-    private Label profession = null!, level = null!, salary = null!;
+    private Label profession = null!, level = null!, salary = null!, _noWorkroom = null!;
     private Stickers likes = null!, dislikes = null!;
     private Panel _takingCareOfBabyRow = null!;
     private Toggle _takingCareOfBabyToggle = null!;
@@ -71,7 +71,8 @@ public sealed partial class ProfileMenu
             Kit.Text("·", 17, Theme.Soft),
             Kit.Picture("coin").PreferredSize(22, 22),
             salary = Kit.Text("", 17, Theme.Soft)).At(0, 35, 360, 22),
-        (progress = Kit.Bar(Theme.Mustard)).At(2, 64, 332, 13)).PreferredSize(444, 78);
+        (progress = Kit.Bar(Theme.Mustard)).At(2, 64, 332, 13),
+        (_noWorkroom = Kit.Text("eSayNoWorkroom", 17)).At(0, 59, 444, 22)).PreferredSize(444, 78);
 
     private static RectTransform Words(string caption, Stickers words)
     {

@@ -39,6 +39,9 @@ public sealed partial class ProfileMenu
         level.Text = $"{Utils.Localize("uiProfileLevel")}: {nothing}";
         salary.Text = nothing;
         progress.percent = 0;
+        bool hasNoWorkroom = worker?.LacksWorkroom == true;
+        _noWorkroom.Owner.SetActive(hasNoWorkroom);
+        progress.Owner.SetActive(!hasNoWorkroom);
         if (worker is null)
             return;
         VillagerCareerData.CareerData careers = VillagerCareerData.GetCareerData();

@@ -9,5 +9,9 @@ public sealed class RefusalWalkTests : HouseKeeper
     {
         Player.Drag(Ann, Furnish("PingpongTableStd", new Vector2(1500, 1150)));
         Player.WaitFor("eSayNobodyPlays");
+
+        Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.workshop).name);
+        Player.Drag(Ann, Thing("OfficeWorkStation1"));
+        Player.WaitFor("eSayNoWorkroom");
     }
 }
