@@ -64,6 +64,24 @@ public sealed class RepairsTests : DecisionTest
     }
 
     [Fact]
+    public void Two_see_to_leaks_in_two_bathrooms()
+    {
+        Place("HouseholdTools");
+        Room second = RoomManager.instance!.GetRoom("Room1_EastBathroomUpgrade", isSilent: false)!;
+        second.isOn = true;
+        second.Owner.SetActive(true);
+        RoomManager.instance.BreakIn(RoomManager.instance.GetRoom("Bathroom", isSilent: false)!, Breakdowns.Toilet);
+        RoomManager.instance.BreakIn(second, Breakdowns.Toilet);
+        Ann.StartPlan("FixingToilet");
+        Tom.StartPlan("FixingToilet");
+        House.Until(() => Ann.planRoom is not null && Tom.planRoom is not null);
+
+        Assert.NotEqual(Ann.planRoom, Tom.planRoom);
+        second.Owner.SetActive(false);
+        second.isOn = false;
+    }
+
+    [Fact]
     public void Every_kind_in_the_draw_is_a_known_breakdown() =>
         Assert.All(SimLoopInfo.GetMalfunctionWeightData().malWeights.Keys, kind => Assert.NotNull(Breakdowns.OfKind(kind)));
 }

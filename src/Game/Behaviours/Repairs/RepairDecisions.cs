@@ -86,7 +86,7 @@ internal static class RepairDecisions
 
     private static void GoToFault(Villager person, BathroomBreakdown breakdown)
     {
-        person.planRoom = breakdown.FindRoom();
+        person.planRoom = breakdown.FindRoomFor(person);
         if (person.planRoom == null)
             person.GiveUp();
     }

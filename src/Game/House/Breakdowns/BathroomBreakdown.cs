@@ -13,8 +13,17 @@ internal sealed record BathroomBreakdown(string Sign, string OtherName, Func<Bat
     /// <summary>The first bathroom in use that has it, or null.</summary>
     public Room? FindRoom() => HouseQueries.Rooms?.FindMalfunctioningBathroom(Sign);
 
-    protected override int Places =>
-        IsEverywhere ? 1 : HouseQueries.Rooms?.ActiveBathrooms().Count(room => room.PropIsActive(Sign)) ?? 1;
+    protected override int Places => IsEverywhere ? 1 : BrokenRooms.Length;
+
+    private Room[] BrokenRooms => [.. HouseQueries.Rooms?.ActiveBathrooms().Where(room => room.PropIsActive(Sign)) ?? []];
+
+    /// <summary>Where this person goes for it: if possible, to a bathroom in which nobody else repairs it.</summary>
+    public Room? FindRoomFor(Villager person)
+    {
+        Room[] rooms = BrokenRooms;
+        return Array.Find(rooms, room => !VillagerManager.Instance.Everybody.Any(other =>
+            other != person && other.planRoom == room && IsRepairedBy(other))) ?? rooms.FirstOrDefault();
+    }
 
     public override IReadOnlyList<string> Props => [Sign, OtherName];
 
