@@ -61,6 +61,16 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.False(Player.Sees("BoardingSchoolShortDesc"));
     }
 
+    [Fact]
+    public void A_clean_and_fully_trained_pet_needs_neither_grooming_nor_school()
+    {
+        Cat.Dirtiness = 1;
+        Cat.GetStatus().Training = 100;
+        OpenServices(Cat);
+        Assert.All(["Grooming", "ObedienceSchool"], id => Assert.False(Player.CanClick(Player.FindInStore(id).BuyButton)));
+        Assert.True(Player.CanClick(Player.FindInStore("PetDayCare").BuyButton));
+    }
+
     [Theory]
     [InlineData(true, "VetVisit")]
     [InlineData(false, "PetDayCare")]

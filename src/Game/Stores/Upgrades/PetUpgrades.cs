@@ -9,8 +9,8 @@ public static class PetUpgrades
     {
         ["PetDayCare"] = new(pet => SendToDayCare(pet, "ShortTerm", DayCare.shortTermHappiness, DayCare.shortTermEnergy)),
         ["PetDayCareLongTerm"] = new(pet => SendToDayCare(pet, "LongTerm", DayCare.longTermHappiness, DayCare.longTermEnergy)),
-        ["ObedienceSchool"] = new(Train),
-        ["Grooming"] = new(Groom),
+        ["ObedienceSchool"] = new(Train, pet => pet.Training < 100),
+        ["Grooming"] = new(Groom, pet => pet.Dirtiness > 1),
         ["VetVisit"] = new(Heal, pet => pet.IsSick() || pet.Health < SimLoopInfo.GetVetVisitData().minValAvailable),
     };
 
