@@ -1,26 +1,44 @@
 using Engine;
 using Engine.Interface;
+using Screens;
 
 namespace Game.Tests.Family;
 
-public sealed class FamilyTreeScreenTests
+public sealed class FamilyTreeScreenTests : IDisposable
 {
+    private readonly Player _player = new();
+
+    public void Dispose() => _player.Dispose();
+
     [Fact]
     public void The_branch_to_an_heir_is_clear_of_the_words_over_the_children()
     {
-        using var player = new Player();
-        player.Launch();
-        Ancestors.Add(generations: 2, children: 3);
-        Residents.Add("Rosa", VillagerGender.female, 40);
-        Residents.SkipOpening();
-        player.EnterHouse();
-        player.Click("uiHudMenu");
-        player.Click("uiTreeTitle");
-
+        OpenTree(generations: 2, children: 3);
         Label[] words = [.. World.FindAll<Label>().Where(label => label.Text == Utils.Localize("uiTreeChildren"))];
         Panel[] branch = [.. World.FindAll<Panel>().Where(panel => panel.Transform.Parent?.Owner.Name == "Branch")];
         Assert.NotEmpty(words);
         Assert.NotEmpty(branch);
         Assert.DoesNotContain(branch, part => words.Any(word => word.Rect().WorldRect.Overlaps(part.Rect().WorldRect)));
+    }
+
+    [Fact]
+    public void The_scroll_bar_of_a_long_tree_covers_no_pet()
+    {
+        OpenTree(generations: 5, children: 3, pets: 2);
+        Rect bar = World.FindAll<ScrollBar>().Single().Rect().WorldRect;
+        FamilyTreeFace[] pets = [.. World.FindAll<FamilyTreeFace>().Where(face => face.Record is PetRecord)];
+        Assert.NotEmpty(pets);
+        Assert.All(pets, pet => Assert.True(pet.Rect().WorldRect.MaxX < bar.X));
+    }
+
+    private void OpenTree(int generations, int children, int pets = 0)
+    {
+        _player.Launch();
+        Ancestors.Add(generations, children, pets);
+        Residents.Add("Rosa", VillagerGender.female, 40);
+        Residents.SkipOpening();
+        _player.EnterHouse();
+        _player.Click("uiHudMenu");
+        _player.Click("uiTreeTitle");
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class FamilyTreeScreen
         _treePage = Kit.Group(
             Kit.Paper(Colour.Parse("#DFEEBC"), 24, 7).Fill(),
             Kit.Shape(s_hill).At(2, 490, 0, 0),
-            Kit.Shape(s_trunk).At(62, 2, 0, 0),
+            Kit.Shape(s_trunk).At(42, 2, 0, 0),
             _scroll = Kit.Scroll(isHorizontal: false, _container = Generations()).Fill(8, 26, 8, 94),
             Kit.MiddleRow(40,
                 _fameButton = Kit.Button("uiTreeFame", Theme.Sand, () => SwitchScreen(1), "fame").PreferredSize(230, 58),

@@ -7,7 +7,7 @@ namespace Screens;
 public sealed partial class FamilyTreeScreenItem
 {
     private const float Width = 1044, Top = 40, LineHeight = FamilyTreeFace.Height + 14;
-    private const float FirstParent = 146, SecondParent = 258, FirstChild = 374, Step = 112, FirstPet = 924, SecondPetPlace = 1004;
+    private const float FirstParent = 126, SecondParent = 238, FirstChild = 354, Step = 112, FirstPet = 902, SecondPetPlace = 986;
     private const int ChildrenInLine = 5;
 
     /// <summary>From a child's middle to the edge of the area for all of them.</summary>
@@ -39,8 +39,8 @@ public sealed partial class FamilyTreeScreenItem
     private RectTransform Contents() => Kit.Group(
             _heirAnchor is { } heir ? FamilyTreeBranch.Create(heir, new Vector2(FirstParent, Top)) : null,
             AreaOfChildren(),
-            Kit.Shape(s_bough).At(72, Top + 36, 0, 0),
-            Kit.Surface(Surfaces.Inked(Theme.Paper, 19), Kit.Title($"{_generation}", 19).Fill()).At(52, Top + 20, 38, 38),
+            Kit.Shape(s_bough).At(52, Top + 36, 0, 0),
+            Kit.Surface(Surfaces.Inked(Theme.Paper, 19), Kit.Title($"{_generation}", 19).Fill()).At(32, Top + 20, 38, 38),
             Face(_familyRecord.parent1, FirstParent, Top),
             Face(_familyRecord.parent2, SecondParent, Top),
             _familyRecord.parent2 is null ? null : Kit.Medal("heart", Theme.Paper, 12).At(FirstParent + 44, Top + 24, 24, 24))
