@@ -155,20 +155,36 @@ public sealed partial class IslandEventsManager : Component
 
     private static void ChoosePersons(IslandEventDefinition ev) => SetVillager(ev.id, ev.getVillager(), ev.getVillager2?.Invoke());
 
+    /// <summary>Brings back those who were in the window when the game was closed, as far as they are still here.</summary>
+    private static void Recall(IslandEventDefinition ev, int[]? shown)
+    {
+        if (shown is not [int first, int second, int pet])
+            return;
+        VillagerManager household = VillagerManager.Instance;
+        ev.villager = household.villagers.Find(one => one.UniqueId == first).IfHere() ?? ev.villager;
+        ev.villager2 = household.villagers.Find(one => one.UniqueId == second).IfHere() ?? ev.villager2;
+        ev.pet = household.PetsAtHome.Find(one => one.UniqueId == pet) ?? ev.pet;
+    }
+
     /// <returns>False if the event was dropped.</returns>
     private static bool DeliverWaiting(string id)
     {
+        int[]? shown = GameSave.ShownInEvent;
         GameSave.IslandEventToTrigger = "";
         if (GetIslandEvent(id) is not { } ev)
             return false;
         ChoosePersons(ev);
-        if (!IsStillPossible(ev) || !Deliver(ev))
+        if (!IsStillPossible(ev))
+            return false;
+        Recall(ev, shown);
+        if (!Deliver(ev))
             return false;
 
         if (ev.eventType == IslandEventDefinition.Popup)
         {
             // It waits for the answer, also if the game is closed now.
             GameSave.IslandEventToTrigger = id;
+            GameSave.ShownInEvent = [ev.villager?.UniqueId ?? -1, ev.villager2?.UniqueId ?? -1, ev.pet?.UniqueId ?? -1];
             EventManager.Game.OnIslandEventTriggered(id);
         }
 

@@ -131,6 +131,30 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void An_event_that_comes_again_is_still_about_the_same_person_and_pet()
+    {
+        for (int i = 0; i < 4; i++)
+            Pet.AdoptPetCheat("Dog");
+        GameSave.IslandEventToTrigger = "TheBitten2";
+        GameSave.IslandEventTimer = Now.AddHours(8);
+        Check();
+        (Villager? owner, Pet? biter) = Shown();
+        for (int start = 0; start < 5; start++)
+        {
+            Popup.CloseImmediately();
+            IslandEventsManager.Instance()!.Initialize();
+            Check();
+            Assert.Equal((owner, biter), Shown());
+        }
+
+        Popup.OptionSelected(1);
+        Assert.DoesNotContain(biter, VillagerManager.Instance.PetsAtHome);
+
+        static (Villager?, Pet?) Shown() =>
+            IslandEventsManager.GetIslandEvent("TheBitten2") is { } ev ? (ev.villager, ev.pet) : default;
+    }
+
+    [Fact]
     public void A_call_whose_window_was_open_when_the_game_ended_comes_again_until_it_is_answered()
     {
         EventHouse.Show("TheCharityCall");

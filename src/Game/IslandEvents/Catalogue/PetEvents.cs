@@ -6,24 +6,21 @@ using static EventRow;
 /// <summary>Popups about pets that come, go and bite.</summary>
 internal static class PetEvents
 {
-    /// <summary>The event that holds the pet of both bites.</summary>
-    private const string Biter = "TheBitten1";
-
     private static int FreeBowls => Household.FreePetBowls;
 
     public static EventRow[] Table() =>
     [
         Popup("WhatARareBreed", Target_RandomAdult, ev => (ev.pet = Household.PetsAtHome.GetRandom()) != null) with
         {
-            A = [WithPet("WhatARareBreed", pet => pet.AbandonPet(), Gain(8000, reason: "Event"), EveryonesHappiness(-40))],
-            B = [WithPet("WhatARareBreed", pet => pet.AdjustHappiness(100))],
+            A = [WithPet(pet => pet.AbandonPet(), Gain(8000, reason: "Event"), EveryonesHappiness(-40))],
+            B = [WithPet(pet => pet.AdjustHappiness(100))],
         },
         Popup("TurtleRescue", Target_RandomAdult, _ => FreeBowls > 0) with { A = [Adopt("Turtle")] },
         Popup("TheBitten1", Target_RandomAdult, TheBitten_CanFire) with { A = [Spend(1000)] },
         Popup("TheBitten2", Target_RandomAdult, TheBitten_CanFire) with
         {
-            A = [WithPet(Biter, pet => pet.AdjustHappiness(10), Spend(1000, paidAs: Biter))],
-            B = [WithPet(Biter, pet => pet.AbandonPet(), EveryonesHappiness(-10))],
+            A = [WithPet(pet => pet.AdjustHappiness(10), Spend(1000, paidAs: "TheBitten1"))],
+            B = [WithPet(pet => pet.AbandonPet(), EveryonesHappiness(-10))],
         },
         Popup("TheCatLitter", Target_Random, HasRoomForLitter) with
         {
@@ -40,9 +37,8 @@ internal static class PetEvents
 
     private static bool TheBitten_CanFire(IslandEventDefinition ev)
     {
-        Pet? biter = Household.PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
-        ev.pet = IslandEventsManager.GetIslandEvent(Biter)!.pet = biter;
-        return biter != null && Coins > 999;
+        ev.pet = Household.PetsAtHome.FindAll(static pet => pet.Type is PetType.Dog or PetType.Rodent or PetType.Arachnid).GetRandom();
+        return ev.pet != null && Coins > 999;
     }
 
     private static bool HasRoomForLitter(IslandEventDefinition ev)
@@ -52,10 +48,9 @@ internal static class PetEvents
     }
 
     /// <summary>Does nothing at all if the pet has died or left.</summary>
-    /// <param name="holder">The event that has chosen the pet.</param>
-    private static EventEffect WithPet(string holder, Action<Pet> change, params EventEffect[] effects) => ev =>
+    private static EventEffect WithPet(Action<Pet> change, params EventEffect[] effects) => ev =>
     {
-        if (IslandEventsManager.GetIslandEvent(holder)?.pet is not { } pet || !Household.PetsAtHome.Contains(pet))
+        if (ev.pet is not { } pet || !Household.PetsAtHome.Contains(pet))
             return;
         change(pet);
         foreach (EventEffect effect in effects)

@@ -13,7 +13,18 @@ public sealed partial class GameSave
     public static string IslandEventToTrigger
     {
         get => Island(island => island.islandEventToTrigger) ?? "";
-        set => SetIsland(island => island.islandEventToTrigger = value);
+        set => SetIsland(island =>
+        {
+            island.islandEventToTrigger = value;
+            island.shownInEvent = null;
+        });
+    }
+
+    /// <summary>The unique ids of the two persons and the pet in that window, each -1 if there is none. Null before it opens.</summary>
+    public static int[]? ShownInEvent
+    {
+        get => Island(island => island.shownInEvent);
+        set => SetIsland(island => island.shownInEvent = value);
     }
 
     /// <summary>Rooms that builders were called for, until their scene is shown. They may have been removed since.</summary>

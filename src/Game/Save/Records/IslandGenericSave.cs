@@ -48,6 +48,7 @@ public partial class IslandGenericSave
     public float islandRainFor;
     public float islandRainIntensity;
     public string islandEventToTrigger = "";
+    public int[]? shownInEvent;
     public float islandCloudAmount;
 
     /// <summary>The next id for a person or pet.</summary>
