@@ -23,8 +23,9 @@ public static class RepairCalls
         VillagerManager.Instance.GetWorkerTypeAndCount(job, setFocus: true, null);
     }
 
-    public static void SendTutor()
+    public static void SendTutor(Villager? pupil)
     {
+        GameSave.Pupil = pupil?.UniqueId ?? -1;
         Remember(Tutoring);
         VillagerManager.Instance.SpawnTempWorkersDoing(Tutoring, setFocus: true, VillagerType.tutor, lastOfCrew: false, room: null);
     }
@@ -50,13 +51,13 @@ public static class RepairCalls
 
     private static void Remember(string job) => GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
 
-    /// <summary>The tutor leaves again if nobody waits to be taught.</summary>
+    /// <summary>Another child takes the lesson if the pupil is gone. The tutor leaves again if there is none.</summary>
     private static void SeatPupil()
     {
-        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
-        VillagerManager.Instance.villagers
-            .Find(person => person.LivesHere() && person.DisplayAge() >= ages.ageElementary && person.IsNotAdult())
-            ?.StartPlan("GettingTutored");
+        VillagerManager household = VillagerManager.Instance;
+        Villager? pupil = household.villagers.Find(person => person.UniqueId == GameSave.Pupil && person.LivesHere())
+            ?? household.GetRandomVillagerOfAgeBusyOrNot(6, 18, null);
+        pupil?.StartPlan("GettingTutored");
     }
 
     /// <summary>For when nothing is left to repair.</summary>

@@ -38,6 +38,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.calledRepairs = [.. value]);
     }
 
+    /// <summary>The unique id of the child whom the last tutor was called for.</summary>
+    public static int Pupil
+    {
+        get => Island(island => island.pupil);
+        set => SetIsland(island => island.pupil = value);
+    }
+
     /// <summary>The item that brings a service to the house in view: each house hires its own.</summary>
     public static string ServiceHere(string item) => GameController.IsSecondHouse() ? "h2_" + item : item;
 

@@ -83,6 +83,7 @@ public partial class IslandGenericSave
 
     /// <summary>The jobs of the repair workers who are paid and not yet done.</summary>
     public string[]? calledRepairs;
+    public int pupil = -1;
     public int ggAppearanceCount;
     public Dictionary<WorldState, int> worldStates = [];
 

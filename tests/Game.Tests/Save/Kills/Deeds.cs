@@ -162,9 +162,13 @@ internal static class Deeds
 
     private static Deed.Promise CallTutor(HeadlessGame game)
     {
-        Person("Ben").StartPlan("GettingTutored");
-        RepairCalls.SendTutor();
-        return new(() => game.PlayUntil(() => Household.IsVisiting(VillagerType.tutor), seconds: 30), () => false);
+        Villager pupil = Person("Tim");
+        pupil.StartPlan("GettingTutored");
+        RepairCalls.SendTutor(pupil);
+        return new(
+            () => game.PlayUntil(() => Household.IsVisiting(VillagerType.tutor), seconds: 30)
+                && Person("Tim").GetCurrentPlanId() == "GettingTutored",
+            () => false);
     }
 
     private static Deed.Promise Praise(HeadlessGame game)
