@@ -118,6 +118,21 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void A_partner_who_only_panics_before_a_leak_leaves_the_drop_to_it()
+    {
+        using var house = new MarriedCouple();
+        Breakdowns.KitchenSink.TryStart();
+        InteractiveObject sink = World.FindAll<InteractiveObject>().First(Breakdowns.KitchenSink.IsShownBy);
+        house.Tom.StartPlan("FreakOutKitchenSinkLeak");
+        Vector2 middle = sink.Owner.Get<PolygonCollider>()!.Area.Centre;
+        house.Tom.SetPosition(new Vector3(middle - new Vector2(0, 40), 0));
+
+        house.Ann.SetPosition(new Vector3(middle, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        Assert.Same(sink, GameController.WithinPointOfInterest(house.Ann.Transform));
+    }
+
+    [Fact]
     public void Who_is_dropped_on_somebody_at_the_table_while_no_baby_can_come_joins_them()
     {
         using var house = new MarriedCouple();

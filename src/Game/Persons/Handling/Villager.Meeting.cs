@@ -44,11 +44,12 @@ public partial class Villager
         bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
         if (!isAsleep && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
             return true;
-        // Whoever is tired or hungry is meant for the bed or the table.
+        // Whoever is tired or hungry is meant for the bed or the table, and before a leak or a fire everybody for the repair.
         VillagerManager household = VillagerManager.Instance;
         return household.GetParentVillagers() is { Length: 2 } couple && couple.Contains(this) && couple.Contains(other)
             && household.IsRoomToPopulate() && (GameSave.CurrentBabyTimer >= TimeSpan.Zero || SitsAlone())
-            && !BedIntObject.WantsSleep(other) && other.Hunger <= SimLoopInfo.GetPregnancyData().matingHungerThreshold;
+            && !BedIntObject.WantsSleep(other) && other.Hunger <= SimLoopInfo.GetPregnancyData().matingHungerThreshold
+            && !Breakdowns.IsReason(GetBev());
     }
 
     public override void InteractionAborted(InteractiveObject other)
