@@ -19,12 +19,17 @@ internal static partial class TextFaults
         string text = DebugTool.RemoveTags(shown);
         if (Placeholder.Match(text) is { Success: true } placeholder)
             return $"The placeholder {placeholder.Value} is not filled in: \"{text}\"";
-        if (Texts.Find(text) is { } meant && !meant.Equals(text, StringComparison.OrdinalIgnoreCase) && !IsWording(text))
+        if (Texts.Find(KeyOf(text)) is { } meant && !meant.Equals(text, StringComparison.OrdinalIgnoreCase) && !IsWording(text))
             return $"The text key \"{text}\" is shown instead of \"{meant}\"";
         return Identifier.Matches(text).FirstOrDefault(word => !IsWording(word.Value)) is { } key
             ? $"\"{key.Value}\" looks like a text key or an id: \"{text}\""
             : null;
     }
+
+    // Buttons of messages are written in capitals, keys too.
+    private static string KeyOf(string text) => text.Any(char.IsLetter) && !text.Any(char.IsLower)
+        ? Texts.Keys.FirstOrDefault(key => key.Equals(text, StringComparison.OrdinalIgnoreCase) && Identifier.IsMatch(key)) ?? text
+        : text;
 
     /// <summary>Whether the game's own texts spell it so.</summary>
     private static bool IsWording(string words) => Texts.Keys.Any(key => Texts.Find(key)!.Contains(words, StringComparison.Ordinal));
