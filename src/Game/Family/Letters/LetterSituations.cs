@@ -4,6 +4,9 @@ internal static class LetterSituations
     private const int FewestFoodGroups = 2, FewCoins = 300, DepressedHappiness = 29, MostDebris = 10;
     private const int BabyWish = 50, OldestToWishForBaby = 30;
 
+    private static readonly string[] s_resortBinFull = ["EmailResortGarbageFull", "EmailResortGarbageFull2", "EmailResortGarbageFull3"];
+    private static readonly string[] s_kitchenBinFull = ["EmailTrashFull", "EmailTrashFull2", "EmailTrashFull3"];
+
     /// <summary>The first one that holds is told.</summary>
     private static readonly (Func<Villager, bool> Holds, string[] Texts)[] s_situations =
     [
@@ -14,8 +17,8 @@ internal static class LetterSituations
         (writer => writer.status!.nutrition.FoodGroupsActive() < FewestFoodGroups, ["EmailNeedFoodVariety"]),
         (_ => GameSave.GetCurrency(Currency.Coins) < FewCoins, GameSettings.emailMoneyMessages),
         (writer => writer.status!.happiness <= DepressedHappiness, GameSettings.emailDepressedMessages),
-        (_ => GameSave.ResortGarbageCount >= ResortBinSize, ["EmailResortGarbageFull", "EmailResortGarbageFull2", "EmailResortGarbageFull3"]),
-        (_ => GameSave.KitchenGarbageCount >= GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax, ["EmailTrashFull", "EmailTrashFull2", "EmailTrashFull3"]),
+        (_ => GameSave.ResortGarbageCount >= ResortBinSize, s_resortBinFull),
+        (_ => GameSave.KitchenGarbageCount >= GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax, s_kitchenBinFull),
         (_ => GameSave.ResortGarbageCount >= ResortBinSize / 2, ["EmailResortGarbageHigh"]),
         (_ => CollectiblesManager.DebrisCount > MostDebris, ["EmailMessyHouse"]),
         (WishesForBaby, ["EmailWantBaby"]),
