@@ -155,14 +155,14 @@ public sealed partial class IslandEventsManager : Component
 
     private static void ChoosePersons(IslandEventDefinition ev) => SetVillager(ev.id, ev.getVillager(), ev.getVillager2?.Invoke());
 
-    /// <summary>Brings back those who were in the window when the game was closed, as far as they are still here.</summary>
+    /// <summary>Brings back those who were in the window when the game was closed, as far as they still live here.</summary>
     private static void Recall(IslandEventDefinition ev, int[]? shown)
     {
         if (shown is not [int first, int second, int pet])
             return;
         VillagerManager household = VillagerManager.Instance;
-        ev.villager = household.villagers.Find(one => one.UniqueId == first).IfHere() ?? ev.villager;
-        ev.villager2 = household.villagers.Find(one => one.UniqueId == second).IfHere() ?? ev.villager2;
+        ev.villager = household.villagers.Find(one => one.UniqueId == first && one.LivesHere()) ?? ev.villager;
+        ev.villager2 = household.villagers.Find(one => one.UniqueId == second && one.LivesHere()) ?? ev.villager2;
         ev.pet = household.PetsAtHome.Find(one => one.UniqueId == pet) ?? ev.pet;
     }
 

@@ -155,6 +155,20 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void An_event_that_comes_again_leaves_out_a_child_who_is_moving_out()
+    {
+        EventHouse.SetAge(EventHouse.People[3], 15);
+        GameSave.IslandEventToTrigger = "TheApprenticeship";
+        Check();
+        Villager teen = IslandEventsManager.GetIslandEvent("TheApprenticeship")!.villager!;
+        Popup.CloseImmediately();
+        teen.SetLeftHome("College");
+        IslandEventsManager.Instance()!.Initialize();
+        Check();
+        Assert.NotEqual(teen, IslandEventsManager.GetIslandEvent("TheApprenticeship")!.villager);
+    }
+
+    [Fact]
     public void A_call_whose_window_was_open_when_the_game_ended_comes_again_until_it_is_answered()
     {
         EventHouse.Show("TheCharityCall");
