@@ -71,6 +71,17 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.True(Player.CanClick(Player.FindInStore("PetDayCare").BuyButton));
     }
 
+    [Fact]
+    public void Grooming_never_makes_a_pet_dirtier()
+    {
+        for (int i = 0; i < 50; i++)
+        {
+            Cat.Dirtiness = 26;
+            PetUpgrades.ById["Grooming"].Apply(Cat);
+            Assert.InRange(Cat.Dirtiness, 1, 26);
+        }
+    }
+
     [Theory]
     [InlineData(true, "VetVisit")]
     [InlineData(false, "PetDayCare")]

@@ -49,7 +49,8 @@ public static class PetUpgrades
         int extra = pet.Dirtiness > grooming.minBumpThreshold ? grooming.minBumpAdjust - pet.Dirtiness
             : pet.Dirtiness > grooming.lowBumpThreshold ? grooming.lowBumpAdjust - pet.Dirtiness
             : 0;
-        pet.AdjustDirtiness(extra - RandomController.GetInt(grooming.randomBumpVal, 0));
+        // The next level may lie above a value that is just over the threshold.
+        pet.AdjustDirtiness(Math.Min(extra, 0) - RandomController.GetInt(grooming.randomBumpVal, 0));
         ShowPurchasedPop("GroomingCompleted", pet.Name);
         Report("Grooming", pet, ("NewDirtiness", pet.Dirtiness));
     }
