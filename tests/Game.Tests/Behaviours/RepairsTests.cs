@@ -6,6 +6,8 @@ public sealed class RepairsTests : DecisionTest
 {
     public RepairsTests(Couple house) : base(house) => Island.ClearAllMalfunctions();
 
+    private static string SendTomTo(InteractiveObject tools) => tools.Owner.Get<Hotspot>()!.GetObjectPlan(Tom, tools, out _, out _);
+
     [Theory]
     [InlineData("", "starts Sub-PlanToFixFail")]
     [InlineData("HouseholdTools", "Sub-PlanToFixGetToolBox |")]
@@ -54,13 +56,16 @@ public sealed class RepairsTests : DecisionTest
     [Fact]
     public void The_second_who_is_sent_to_a_leak_leaves_it_to_the_first()
     {
-        Place("HouseholdTools");
+        PlaceableInteractiveObject tools = Place("HouseholdTools");
         Breakdowns.KitchenSink.TryStart();
         var sink = (StationaryInteractiveObject)Island.instance!.GetTarget("KitchenSink")!;
         string repair = sink.AnswerBreakdown(Ann)!;
         Ann.StartPlan(repair);
 
         Assert.Equal(("FixingKitchenSink", "ShakeHead"), (repair, sink.AnswerBreakdown(Tom)));
+        Assert.Equal("", SendTomTo(tools));
+        Breakdowns.Toilet.TryStart();
+        Assert.Equal("FixingToilet", SendTomTo(tools));
     }
 
     [Fact]

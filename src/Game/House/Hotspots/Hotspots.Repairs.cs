@@ -4,28 +4,36 @@ using static Hotspot;
 // Plan choices for repairs.
 internal static partial class Hotspots
 {
-    private const string Extinguisher = "FireExtinguisher";
+    private const string Extinguisher = "FireExtinguisher", InRepair = "eSayInRepair";
 
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (!person.IsAdult())
             return Say(obj, TooYoung, "");
         target.Object = obj;
-        return FindRepair(ref target) ?? Say(obj, "NothingIsBroken", "");
+        return FindRepair(person, ref target) ?? Say(obj, Leaks.Any() ? InRepair : "NothingIsBroken", "");
     }
 
-    /// <returns>Null if the sink and bathrooms work; empty for a malfunction that can't be repaired.</returns>
-    private static string? FindRepair(ref Target target)
+    private static IEnumerable<Breakdown> Leaks =>
+        Breakdowns.ByAlarm.Where(static one => one.Service == RepairService.Plumber && one.IsActive);
+
+    /// <returns>Null if nothing in the kitchen and bathrooms waits for a repair; empty for what can't be repaired.</returns>
+    private static string? FindRepair(Villager person, ref Target target)
     {
-        if (Breakdowns.ByAlarm.FirstOrDefault(static one => one.Service == RepairService.Plumber && one.IsActive) is not { } breakdown)
+        if (Leaks.FirstOrDefault(one => !one.IsLeftToOthers(person)) is not { } breakdown)
             return null;
         if (breakdown is BathroomBreakdown inBathroom)
-            target.Room = inBathroom.FindRoom();
+            target.Room = inBathroom.FindRoomFor(person);
         return breakdown.Repair;
     }
 
-    private static string PutOutFire(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.IsAdult() ? FightFire(static _ => true) ?? Say(obj, "NoFiresToPutOut", "") : Say(obj, TooYoung, "");
+    private static string PutOutFire(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (!person.IsAdult())
+            return Say(obj, TooYoung, "");
+        bool burns = Breakdowns.All.Any(static one => one.IsFire && one.IsActive);
+        return FightFire(static _ => true) ?? Say(obj, burns ? InRepair : "NoFiresToPutOut", "");
+    }
 
     /// <returns>The plan to put out a fire that nobody is at, or null.</returns>
     private static string? FightFire(Predicate<Breakdown> concerned) =>
@@ -51,7 +59,7 @@ internal static partial class Hotspots
         if (person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return "ChildrenPlayWorkman";
         (target.Object, target.Room) = (obj, room);
-        if (FindRepair(ref target) is { } repair)
+        if (FindRepair(person, ref target) is { } repair)
             return repair;
         if (person.CareerType != CareerType.workshop)
             return "";
