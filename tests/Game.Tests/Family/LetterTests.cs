@@ -63,11 +63,11 @@ public sealed class LetterTests : IClassFixture<TestHouse>
     }
 
     [Fact]
-    public void A_letter_praises_nobody_who_awaits_their_burial()
+    public void A_widow_tells_nothing_of_her_wedding_before_the_burial()
     {
-        Record(eLifeEvent_Promotion);
+        Mail.RecordLifeEvent(eLifeEvent_Wedding, _writer.UniqueId, _writer.FirstName, "female");
         _other.Health = 0;
-        Assert.DoesNotContain(_other.FirstName, Mail.GenerateEmailContent(_writer));
+        Assert.False(Tells(Mail.GenerateEmailContent(_writer), GameSettings.emailWeddingMessages));
     }
 
     [Theory]

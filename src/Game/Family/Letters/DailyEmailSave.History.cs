@@ -40,7 +40,7 @@ public partial class DailyEmailSave
     /// <returns>The position in the history, or -1.</returns>
     public int FindLifeEventToReport()
     {
-        eventHistory.RemoveAll(static news => IsStale(news) || IsOfDead(news));
+        eventHistory.RemoveAll(static news => IsStale(news) || IsUntimely(news));
         if (IndexOf(ELifeEventId.eLifeEvent_Birth) >= 0)
         {
             eventHistory.RemoveAll(static news => news.eventId == ELifeEventId.eLifeEvent_Wedding);
@@ -77,9 +77,9 @@ public partial class DailyEmailSave
     private static bool IsOnTheWay(DailyEmailLifeEventRecord news) => news.eventId == ELifeEventId.eLifeEvent_College
         && VillagerManager.Present?.GetVillagerStatusByUniqueId(news.targetUniqueId) is { leavingHome: true };
 
-    /// <summary>Whether somebody has died since, and still awaits the burial.</summary>
-    private static bool IsOfDead(DailyEmailLifeEventRecord news) => !IsDeath(news.eventId)
-        && VillagerManager.Present?.GetVillagerStatusByUniqueId(news.targetUniqueId) is { health: < 1 };
+    /// <summary>Nobody writes of a promotion or a wedding while somebody awaits their burial.</summary>
+    private static bool IsUntimely(DailyEmailLifeEventRecord news) =>
+        !IsDeath(news.eventId) && VillagerManager.Present?.HasDead() == true;
 
     private static bool IsStale(DailyEmailLifeEventRecord news) =>
         (GameSystem.GetGameDateTime() - news.timeOfEvent).TotalMinutes
