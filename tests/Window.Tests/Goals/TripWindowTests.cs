@@ -35,6 +35,7 @@ public sealed class TripWindowTests()
         Keep("offer-bundle");
         Player.CloseWindow();
         GameSave.FirstTimeOfferValues = new() { startTime = Clock.UtcNow.AddHours(-1), endTime = Clock.UtcNow.AddHours(23) };
+        Player.WaitUntil(() => Player.TopWindow is not null);
         Keep("offer-first");
         Player.CloseWindow();
         Player.LookAt(World.Find<FamilyTripIntObject>()!);
