@@ -132,6 +132,23 @@ public sealed class DropTests
         Assert.Same(sink, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
 
+    [Theory]
+    [InlineData("KitchenFridge", "kitchensink")]
+    [InlineData("BathroomSink", "toilet")]
+    [InlineData("BathroomSink", "toilet", "brsink")]
+    public void A_drop_on_the_middle_of_a_thing_is_not_meant_for_a_leak_beside_it(string thing, params string[] leaks)
+    {
+        using var house = new Couple();
+        foreach (string leak in leaks)
+            Breakdowns.OfKind(leak)!.TryStart();
+        InteractiveObject meant = World.FindAll<InteractiveObject>().First(one => one.Identifier == thing);
+
+        Couple.Ann.SetPosition(
+            new Vector3(meant.Owner.Get<PolygonCollider>()!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        Assert.Same(meant, GameController.WithinPointOfInterest(Couple.Ann.Transform));
+    }
+
     [Fact]
     public void Who_is_dropped_on_somebody_at_the_table_while_no_baby_can_come_joins_them()
     {

@@ -35,13 +35,11 @@ public partial class GameController
         Vector2 at = LandingPoint(peepTransform).AsVector2();
         // On trips people are dragged to what there is to do.
         Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
-        if (held?.IsAdult() == true
-            && BrokenThingsAt(at).Where(static thing => thing.IsToRepair)
-                .MinBy(thing => Vector2.Distance(thing.GetRect().Centre, at)) is { } broken)
-            return [broken];
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
             .Where(thing => thing.Transform != peepTransform)];
+        if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
+            return [broken];
         Villager? person = held is null ? null : FindMeant(held, at);
         List<InteractiveObject> finds = hits.FindAll(static thing => thing is PickupObject);
         if (person is not null && finds.TrueForAll(find => IsNearer(person, find, at)))
@@ -60,6 +58,19 @@ public partial class GameController
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
+    }
+
+    /// <summary>
+    /// What is broken below the ring, or beside it if nothing else is there. A drop on the middle of another thing is meant for that.
+    /// </summary>
+    private static StationaryInteractiveObject? FindToRepair(List<InteractiveObject> hits, Vector2 ring)
+    {
+        return BrokenThingsAt(ring)
+            .Where(thing => thing.IsToRepair && !hits.Exists(other => other != thing && other.IsPOI()
+                && (!hits.Contains(thing) || MathF.Abs(AreaOf(other).Centre.X - ring.X) < AreaOf(other).Width / 4)))
+            .MinBy(thing => Vector2.Distance(AreaOf(thing).Centre, ring));
+
+        static Rect AreaOf(InteractiveObject thing) => thing.Owner.Get<Collider>()!.Area;
     }
 
     /// <summary>Somebody under the hand or the ring who has to do with the dragged person, whatever they sit or lie on.</summary>
