@@ -1,4 +1,5 @@
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.Behaviours;
 
@@ -15,6 +16,15 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
             Fill(chair);
         Assert.Equal(plans, Decide(Ann, "SubReadMagazine1"));
     }
+
+    [Fact]
+    public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
+    {
+        Decide(Ann, "PlayOnPlayStructureTeleportTop", Place("PlayStructurePine"));
+        House.Live(0.3);
+        Assert.True(((PeepAnimationController)Ann.AnimationController).IsSeated);
+    }
+
     [Fact]
     public void Whoever_sits_down_to_a_board_game_lets_go_of_the_toy()
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hearthvale.Character;
 using static DecisionRows;
 using static HouseQueries;
 
@@ -140,7 +141,10 @@ internal static class ToyDecisions
             return;
         Vector3 top = frame.GetSitPointInWorld(2);
         person.InsertPlanStepIntoCurrent(new PlanSteps { action = "teleport", data = new PlanStepsData { x = top.X, y = top.Y } });
-        person.SetPosition(top with { Z = person.Position.Z });
+        person.OldPosition = top with { Z = person.Position.Z };
+        person.SetPosition(person.OldPosition);
+        // Otherwise they would get up for a moment before they slide.
+        (person.AnimationController as PeepAnimationController)?.IsSeated = true;
     }
 
     private static void SlideDown(Villager person)
