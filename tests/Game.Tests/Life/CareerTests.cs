@@ -93,6 +93,8 @@ public sealed class CareerTests
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
         player.WaitUntil(() => player.TopWindow is RoulettePopup);
 
+        player.Wait(1);
+        player.PressEscape();
         player.Click("uiWheelSpin");
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
         player.Wait(12);

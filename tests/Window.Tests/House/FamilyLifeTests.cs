@@ -14,7 +14,9 @@ public sealed class FamilyLifeTests : PlayedWindow
         RoulettePopup.Offer(founder.CareerType, founder);
         Player.Wait(1.5);
         Photograph("life-wheel");
-        Player.CloseWindow();
+        Player.Click("uiWheelSpin");
+        Player.WaitUntil(() => Player.TopWindow is not RoulettePopup);
+        Player.CloseWindows();
 
         VillagerManager.ShowDatingScene(founder, PeepOrientation.Straight);
         Player.Click("uiMarryAccept");

@@ -68,12 +68,8 @@ public sealed partial class RoulettePopup : AbstractScreen
         _wheelSpinner.SpinAt(PieceHolder.GetRotationForIndex(piece), RandomController.GetInt(MostTurns + 1, FewestTurns));
     }
 
-    // Closing a turning wheel would hide what it gave.
-    public override void OnBackPressed()
-    {
-        if (!m_bSpinning)
-            base.OnBackPressed();
-    }
+    // It was earned, and would only come back.
+    public override void OnBackPressed() => Kit.Sound("Denied");
 
     private void HandleWheelStopped(RoulettePiece piece)
     {
