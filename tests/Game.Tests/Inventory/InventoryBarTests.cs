@@ -93,6 +93,15 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_praise_can_be_dragged_onto_somebody()
+    {
+        _player.Drag("uiHudPraise", _founder);
+        Assert.Equal((1, null), (_founder.lastPraisedCount, InventoryBar.SelectedClickable));
+        _player.Drag("uiHudScold", s_meadow);
+        Assert.Null(InventoryBar.SelectedClickable);
+    }
+
+    [Fact]
     public void The_praise_stays_chosen_when_the_player_puts_away_a_goal()
     {
         AchievementPop.ShowAchievementNoBackScreen("Goal", "Goal", "Reached");

@@ -153,6 +153,7 @@ public sealed partial class GameHUD
         item.status = words;
         item.container = ring.Owner;
         item.item = button.Face().Icon;
+        button.Owner.Add(new ToolDrag { Tool = item });
         return item.With(ring, button);
     }
 

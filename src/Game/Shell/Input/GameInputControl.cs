@@ -31,6 +31,8 @@ public partial class GameInputControl : Component
     private TouchInfo touchInfo;
     private bool skipObject;
 
+    private static bool IsLocked => GameSystem.IsInputLocked() || MenuController.ShouldLockInput() || !CameraController.Exists();
+
     /// <summary>Whether to log each stage of a touch.</summary>
     public bool showingDebug;
 
@@ -56,9 +58,19 @@ public partial class GameInputControl : Component
             EndTouch(0, 0);
     }
 
+    /// <summary>Does what a click there does.</summary>
+    public void Tap(Vector2 point)
+    {
+        if (IsLocked)
+            return;
+        BeginTouch(point.X, point.Y, 0);
+        if (touchInfo.isActive)
+            EndTouch(0, 0);
+    }
+
     protected override void OnFrame()
     {
-        if (GameSystem.IsInputLocked() || MenuController.ShouldLockInput() || !CameraController.Exists())
+        if (IsLocked)
         {
             ForgetTap();
             return;
