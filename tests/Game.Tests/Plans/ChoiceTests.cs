@@ -127,6 +127,15 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void Praise_makes_nothing_take_much_longer()
+    {
+        Ann.SetIdlePlan(Couple.Plan("Stir", Couple.Wait(30)), forgetPlans: true, triggerAbort: true);
+        _house.Live(20);
+        Ann.InvokeReward(addBehavior: true);
+        Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 10, 15);
+    }
+
+    [Fact]
     public void Learned_plan_weights_survive_a_scene_change()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;

@@ -75,11 +75,19 @@ public partial class Villager
         lastPraisedCount = plan == lastBehaviorPraised ? lastPraisedCount + 1 : 1;
         lastBehaviorPraised = plan;
         if (addBehavior)
-            InsertPlanIntoCurrentStep("Sub-PraiseJump");
+            JumpForJoy();
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         AdjustHappinessTrend(tuning.praiseHTAdjust);
         if (RandomController.Chance(tuning.praiseHappyChance))
             AdjustHappiness(tuning.praiseHappyAdjust);
+    }
+
+    // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
+    private void JumpForJoy()
+    {
+        if (jobStepStartedAt != default)
+            Plans[0].SetCurrentTime(Plans[0].CurrentTime() - (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds);
+        InsertPlanIntoCurrentStep("Sub-PraiseJump");
     }
 
     private static void CountScolding(string plan)
