@@ -116,14 +116,16 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.Equal("RunAway", Ann.GetBev());
     }
 
-    [Fact]
-    public void Too_much_praise_keeps_nobody_from_work()
+    [Theory]
+    [InlineData("WorkKitchen0")]
+    [InlineData("GettingTutored")]
+    public void Too_much_praise_keeps_nobody_from_work_or_a_paid_lesson(string plan)
     {
-        Ann.StartPlan("WorkKitchen0");
+        Ann.StartPlan(plan);
         for (int praise = 1; praise <= 3; praise++)
             Ann.InvokeReward(addBehavior: true);
 
-        Assert.Equal(("WorkKitchen0", 0), (Ann.GetBev(), Ann.lastPraisedCount));
+        Assert.Equal((plan, 0), (Ann.GetBev(), Ann.lastPraisedCount));
     }
 
     [Fact]

@@ -60,8 +60,8 @@ public partial class Villager
     private void HaveEnoughOfPraise()
     {
         lastPraisedCount = 0;
-        // Nobody loses a begun piece of work by being praised for it.
-        if (!this.IsAtWork())
+        // Nobody loses a begun piece of work, a paid lesson or the like by being praised for it.
+        if (!this.IsAtWork() && this.CanJoin())
         {
             GiveUp();
             StartPlan("RunAway");
