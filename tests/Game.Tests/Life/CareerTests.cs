@@ -100,4 +100,19 @@ public sealed class CareerTests
         player.Wait(12);
         Assert.IsNotType<RoulettePopup>(player.TopWindow);
     }
+
+    [Fact]
+    public void A_new_family_gets_no_wheel_that_the_last_one_earned()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        RoulettePopup.Offer(founder.CareerType, founder);
+        ScreenManager.Instance.CloseAll();
+        VillagerManager.Instance.EvictVillagers();
+        player.WaitFor("uiAdoptAccept");
+        player.Click("uiAdoptAccept");
+        player.Wait(15);
+        Assert.Null(player.TopWindow);
+        Assert.Null(GameSave.GetRouletteSettings().earnedBy);
+    }
 }

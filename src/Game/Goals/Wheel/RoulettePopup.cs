@@ -28,13 +28,19 @@ public sealed partial class RoulettePopup : AbstractScreen
         GameSave.GetRouletteSettings().earnedBy = worker?.UniqueId ?? -1;
     }
 
-    /// <summary>Opens a wheel again that went away before it was turned, as the game was closed or a new generation began.</summary>
+    /// <summary>
+    /// Opens a wheel again that went away before it was turned, as the game was closed or a new generation began. It is forgotten with
+    /// whoever earned it.
+    /// </summary>
     public static void OfferAgain()
     {
-        if (GameSave.GetRouletteSettings().earnedBy is not { } id || !ScreenManager.IsQuietMoment)
+        RouletteSettings settings = GameSave.GetRouletteSettings();
+        if (settings.earnedBy is not { } id || !ScreenManager.IsQuietMoment)
             return;
-        Villager? worker = VillagerManager.Instance.GetVillagerByUniqueId(id);
-        Offer(worker?.CareerType ?? CareerType.none, worker);
+        if (VillagerManager.Instance.GetVillagerByUniqueId(id) is { } worker && worker.LivesHere())
+            Offer(worker.CareerType, worker);
+        else
+            settings.earnedBy = null;
     }
 
     [Cheat("Trigger A Roulette", "Roulette Wheel")]
