@@ -54,11 +54,7 @@ public abstract class FittedViewport : Component
     /// <inheritdoc cref="PreviewWidth"/>
     public int PreviewHeight => (int)MathF.Ceiling(2 * mainCamera!.OrthographicSize * cameraToControl!.Viewport.Height);
 
-    public void SetAspectRatio(int width, int height)
-    {
-        aspectRatio = (float)width / height;
-        Fit();
-    }
+    public void SetAspectRatio(int width, int height) => Refit(ref aspectRatio, (float)width / height);
 
     /// <returns>The available area in pixels; null while a reference is missing.</returns>
     protected abstract Rect? FindRoom();
