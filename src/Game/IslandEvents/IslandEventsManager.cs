@@ -100,6 +100,13 @@ public sealed partial class IslandEventsManager : Component
         GameSave.IslandEventToTrigger = "";
     }
 
+    /// <summary>Lets the phone ring and the envelope blink for the events that nobody has taken yet.</summary>
+    public static void AnnounceWaiting()
+    {
+        DataStorage.ResetPhoneCall();
+        EventMail.RebuildQueue();
+    }
+
     public void Initialize()
     {
         InitializeEvents();
@@ -144,8 +151,7 @@ public sealed partial class IslandEventsManager : Component
     private static void CheckOldEmailEvents()
     {
         DataStorage.KeepPendingEvents(static id => GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup });
-        DataStorage.ResetPhoneCall();
-        EventMail.RebuildQueue();
+        AnnounceWaiting();
     }
 
     // The welcome's own test fails from the moment it is chosen.

@@ -354,17 +354,30 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
-    public void A_bought_event_that_is_cleared_away_is_paid_back_once_and_earns_nothing()
+    public void A_bought_event_that_no_longer_exists_is_paid_back_once_and_earns_nothing()
     {
-        GameSave.IslandEventPending = ["TheStorm", "OhNo"];
-        GameSave.BoughtEvents = ["TheStorm"];
+        GameSave.IslandEventPending = ["TheEventOfOldTimes", "OhNo"];
+        GameSave.BoughtEvents = ["TheEventOfOldTimes"];
         (int coins, int earned) = (GameSave.GetCurrency(Currency.Coins), AchievementManager.GetAchievementProgress("TrumpThis"));
 
-        DataStorage.ClearEmailPhoneEvents();
-        DataStorage.ClearEmailPhoneEvents();
+        IslandEventsManager.Instance()!.Initialize();
+        IslandEventsManager.Instance()!.Initialize();
 
         Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, GameSave.GetCurrency(Currency.Coins));
         Assert.Equal(earned, AchievementManager.GetAchievementProgress("TrumpThis"));
+    }
+
+    [Fact]
+    public void Bought_mail_and_calls_outlast_a_time_warp_and_the_next_generation()
+    {
+        GameSave.IslandEventPending = ["OhNo", "FreeCoffee", "TheCharityCall"];
+        GameSave.BoughtEvents = ["FreeCoffee", "TheCharityCall"];
+
+        GameController.TimeWarp(asCheat: true, 60);
+        GameController.ResetForNextGeneration();
+
+        Assert.Equal(["FreeCoffee", "TheCharityCall"], GameSave.IslandEventPending);
+        Assert.Equal((EmailMessage.IslandEvent, true), (DataStorage.GetEmailMessage(), DataStorage.IsPhoneRinging));
     }
 
     [Fact]

@@ -96,13 +96,11 @@ public sealed partial class DataStorage
             GameSave.GainCurrency(bought.Currency, bought.Cost * count, "EventRefund", bought.Id);
     }
 
-    /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone.</summary>
+    /// <summary>Drops the events that wait for somebody to read mail or to pick up the phone, except those that were bought.</summary>
     public static void ClearEmailPhoneEvents()
     {
-        KeepPendingEvents(static _ => false);
-        RemoveAllEmailEvents();
-        AnnounceMail();
-        EventManager.Game.OnPhoneStatusChanged(hasIncomingCall: false);
+        KeepPendingEvents(GameSave.BoughtEvents.Contains);
+        IslandEventsManager.AnnounceWaiting();
     }
 
     private static DataStorage? Mailbox

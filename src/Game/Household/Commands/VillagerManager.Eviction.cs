@@ -18,8 +18,8 @@ public partial class VillagerManager
     public static void ForgetNews()
     {
         DataStorage.ResetEmailQueue();
-        // The envelope above the computer goes out.
-        DataStorage.ClearEmailMessage();
+        // The envelope above the computer goes out, unless a bought event waits.
+        DataStorage.ClearEmailPhoneEvents();
         GameSave.LifeEvents.ResetLifeEventQueue();
         GameSave.DailyEmail.Reset();
     }
