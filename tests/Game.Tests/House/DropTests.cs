@@ -40,6 +40,22 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Who_is_sent_to_the_computer_sits_down_to_work_before_anything_is_spoilt()
+    {
+        using var house = new MarriedCouple();
+        VillagerSkills career = house.Ann.status!.career;
+        career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.office).name);
+        career.careerLevel = 30; // nobody succeeds at this level
+        InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
+        house.Ann.SetPosition(desk.GetStandPointInWorld(ensureWalkablePoint: false));
+
+        desk.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+
+        house.Await(() => ((PeepAnimationController)house.Ann.AnimationController).IsSeated, 5);
+        house.Await(() => house.Ann.GetSubBev() == "Sub-WorkFail", 30);
+    }
+
+    [Fact]
     public void A_partner_in_front_of_a_thing_takes_the_drop()
     {
         using var house = new MarriedCouple();

@@ -50,7 +50,7 @@ internal static class OfficeDecisions
         }
         else
         {
-            person.SelectOfficeWorkStation();
+            UseDesk(person, "Sub-OfficeCarreerBegin0", "Sub-OfficeCarreerBegin1", "Sub-OfficeCarreerBeginNoStation");
         }
     }
 
