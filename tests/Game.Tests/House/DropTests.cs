@@ -55,6 +55,33 @@ public sealed class DropTests
         house.Await(() => house.Ann.GetSubBev() == "Sub-WorkFail", 30);
     }
 
+    [Theory]
+    [InlineData("OfficeWorkStation1", CareerType.office)]
+    [InlineData("KitchenCounter", CareerType.kitchen)]
+    public void Who_is_sent_to_work_with_a_baby_names_the_baby(string place, CareerType trade)
+    {
+        using var house = new MarriedCouple();
+        house.Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == trade).name);
+        house.Ann.SetCarryingBaby(1, destroy: false);
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+        InteractiveObject thing = Island.instance!.GetTarget(place)!;
+        house.Ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
+
+        Assert.Equal(trade == CareerType.office, thing.ObserveString(house.Ann) == "eSayCaringForBaby");
+        thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+        house.Live(3);
+        EventManager.Game.DealerSay -= Listen;
+
+        Assert.Equal([Utils.Localize("eSayCaringForBaby")], said);
+
+        void Listen(StatusReport report)
+        {
+            if (report.id == house.Ann.Identifier)
+                said.Add(report.message);
+        }
+    }
+
     [Fact]
     public void A_partner_in_front_of_a_thing_takes_the_drop()
     {

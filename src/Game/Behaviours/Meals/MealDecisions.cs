@@ -185,7 +185,7 @@ internal static class MealDecisions
     {
         if (person.IsCaringForBaby())
         {
-            person.Remark("eSayNotUpForIt");
+            person.Remark("eSayCaringForBaby");
             person.StartPlan("ShakeHead");
         }
         else

@@ -45,7 +45,7 @@ internal static class OfficeDecisions
     {
         if (person.IsCaringForBaby())
         {
-            person.Remark("eSayNotUpForIt");
+            person.Remark("eSayCaringForBaby");
             person.StartPlan("ShakeHead");
         }
         else

@@ -67,7 +67,7 @@ internal static class WorkshopDecisions
         }
 
         person.planRoom = null;
-        person.Remark("eSayNotUpForIt");
+        person.Remark("eSayCaringForBaby");
         person.StartPlan("ShakeHead");
     }
 

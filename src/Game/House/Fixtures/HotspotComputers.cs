@@ -42,6 +42,12 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
     }
 
+    public override string ObserveString(AbstractVillager source) =>
+        source is Villager { CareerType: CareerType.office } person && person.IsCaringForBaby()
+        && GameController.IsMainHouse() && !HasMail && ShownBreakdown is null
+            ? "eSayCaringForBaby"
+            : base.ObserveString(source);
+
     public override void Touched(GameInputControl handler)
     {
         foreach (string prop in s_used)

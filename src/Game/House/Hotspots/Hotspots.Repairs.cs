@@ -63,9 +63,10 @@ internal static partial class Hotspots
             return repair;
         if (person.CareerType != CareerType.workshop)
             return "";
-        if (person.IsSick(includeInfection: false) || person.IsCaringForBaby())
+        bool isSick = person.IsSick(includeInfection: false);
+        if (isSick || person.IsCaringForBaby())
         {
-            Say(person, "eSayNotUpForIt", "");
+            Say(person, isSick ? "eSayNotUpForIt" : "eSayCaringForBaby", "");
             return Refusal;
         }
 

@@ -13,7 +13,9 @@ public sealed class KitchenCounterIntObject : KitchenFixture
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
         int age = person.DisplayAge();
         if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
-            return person.IsSick() || person.IsCaringForBaby() ? Refuse(person, "eSayNotUpForIt") : "WorkKitchenDispatch";
+            return person.IsSick() ? Refuse(person, "eSayNotUpForIt")
+                : person.IsCaringForBaby() ? Refuse(person, "eSayCaringForBaby")
+                : "WorkKitchenDispatch";
         return person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch";
     }
 }
