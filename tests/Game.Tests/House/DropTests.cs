@@ -83,6 +83,18 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Whoever_is_held_over_the_ringing_phone_wonders_who_calls()
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject phone = World.Find<HotspotOfficePhone>()!;
+        Assert.Equal("ObserveOfficePhone", phone.ObserveString(house.Ann));
+
+        GameSave.IslandEventPending = ["TheCharityCall"];
+
+        Assert.Equal("ObserveRingingPhone", phone.ObserveString(house.Ann));
+    }
+
+    [Fact]
     public void A_partner_in_front_of_a_thing_takes_the_drop()
     {
         using var house = new MarriedCouple();

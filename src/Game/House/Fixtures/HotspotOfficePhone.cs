@@ -7,6 +7,8 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 
     public SoundSource? phoneRing;
 
+    public override string ObserveMessage => DataStorage.IsPhoneRinging ? "ObserveRingingPhone" : base.ObserveMessage;
+
     public HotspotOfficePhone() => hotSpotPlanID = Decide;
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
