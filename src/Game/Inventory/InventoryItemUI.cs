@@ -58,7 +58,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
             Kit.Tray(Theme.Paper, 14).Fill(),
             highlight,
             icon,
-            name.Bottom(36, 3, 3, 3),
+            name.Bottom(36, 3, 5, 5),
             (tile._countBadge = Kit.Badge(14, Theme.Teal)).Pin(1, 1, 2, 4, 28, 28));
     }
 

@@ -6,7 +6,7 @@ using Engine.Interface;
 public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, IScroll
 {
     private const int Places = 8;
-    private const float Gap = 12, GlideRate = 14;
+    private const float Gap = 8, GlideRate = 14;
 
     private readonly Dictionary<string, InventoryItemUI> _tiles = [];
     private InventoryStock _stock = null!;
