@@ -103,6 +103,14 @@ public sealed class UpgradeStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void A_change_of_career_names_the_new_one()
+    {
+        OpenServices(Mother);
+        Buy("CareerChanges");
+        Assert.True(Player.SeesPartOf($": {Mother.Profession}."));
+    }
+
+    [Fact]
     public void Nothing_is_paid_for_somebody_who_dies_during_the_question()
     {
         Mother.Happiness = 10;

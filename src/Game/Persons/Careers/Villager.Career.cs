@@ -2,6 +2,9 @@ public partial class Villager
 {
     public VillagerCareerObject.CareerSaveObject CareerObject => status?.career.careerObject ?? new();
 
+    /// <summary>"Pastry designer" in the player's language.</summary>
+    public string Profession => Utils.Localize($"eString_{CareerObject.name}".ToUpperInvariant());
+
     public CareerLevel CareerLevel
     {
         get => (CareerLevel)(status?.career.careerLevel ?? VillagerSkills.NoCareer);

@@ -46,7 +46,7 @@ public sealed partial class ProfileMenu
             return;
         VillagerCareerData.CareerData careers = VillagerCareerData.GetCareerData();
         int step = (int)worker.CareerLevel, last = careers.careerTitles.Length - 1;
-        profession.Text = Utils.Localize($"eString_{worker.CareerObject.name}".ToUpperInvariant());
+        profession.Text = worker.Profession;
         if (worker.CareerLevel != CareerLevel.none && last >= 0)
             level.Text = $"{Utils.Localize(careers.careerTitles[Math.Min(step, last)])} ({step + 1})";
         salary.Text = Utils.NumberFormat(worker.Salary);

@@ -63,7 +63,7 @@ public sealed partial class VillagerSelectionAndReportController
             VillagerType.guest => Utils.Localize("ResortGuest"),
             _ => Utils.Localize("Worker"),
         },
-        Villager person => Utils.Localize($"eString_{person.CareerObject.name}".ToUpperInvariant()),
+        Villager person => person.Profession,
         _ => "",
     };
 

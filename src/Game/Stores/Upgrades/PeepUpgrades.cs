@@ -74,7 +74,7 @@ public static class PeepUpgrades
             ["NewCareer"] = person.CareerObject.id,
             ["PeepInformation"] = new PeepInformationPackage(person.status!).ToJson(),
         });
-        ShowPurchasedPop("CareerChangeCompleted", person.FirstName);
+        ShowPurchasedPop("CareerChangeCompleted", person.FirstName, person.Profession);
 
         // Selecting again refreshes the panel.
         if (VillagerSelectionAndReportController.SelectedVillager == person)

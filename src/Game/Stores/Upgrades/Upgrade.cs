@@ -7,11 +7,11 @@ public sealed record Upgrade<T>(Action<T> Apply, Func<T, bool>? IsNeeded = null)
 /// <summary>What the services for persons and for pets share.</summary>
 internal static class Upgrade
 {
-    /// <param name="message">A text key; "[name]" and "[likes]" are replaced.</param>
-    public static void ShowPurchasedPop(string message, string name, string likes = "") => AlertPop.ShowAlert(
+    /// <param name="message">A text key; "[name]" and "[value]" are replaced.</param>
+    public static void ShowPurchasedPop(string message, string name, string value = "") => AlertPop.ShowAlert(
         message,
         "",
-        Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal).Replace("[likes]", likes, StringComparison.Ordinal),
+        Utils.Localize(message).Replace("[name]", name, StringComparison.Ordinal).Replace("[value]", value, StringComparison.Ordinal),
         onClose: null,
         priority: false,
         700);
