@@ -110,6 +110,16 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.True(Player.SeesPartOf($": {Mother.Profession}."));
     }
 
+    [Theory]
+    [InlineData("PetDayCare", 1)]
+    [InlineData("PetDayCareLongTerm", 3)]
+    public void Pet_day_care_tells_when_the_pet_comes_home(string service, int years)
+    {
+        OpenServices(Cat);
+        Buy(service);
+        Assert.True(Player.SeesPartOf($": {years}."));
+    }
+
     [Fact]
     public void Nothing_is_paid_for_somebody_who_dies_during_the_question()
     {

@@ -7,8 +7,10 @@ public static class PetUpgrades
 {
     public static IReadOnlyDictionary<string, Upgrade<Pet>> ById { get; } = new Dictionary<string, Upgrade<Pet>>
     {
-        ["PetDayCare"] = new(pet => SendToDayCare(pet, "ShortTerm", DayCare.shortTermHappiness, DayCare.shortTermEnergy)),
-        ["PetDayCareLongTerm"] = new(pet => SendToDayCare(pet, "LongTerm", DayCare.longTermHappiness, DayCare.longTermEnergy)),
+        ["PetDayCare"] = new(pet => SendToDayCare(
+            pet, "ShortTerm", DayCare.shortTermHappiness, DayCare.shortTermEnergy, DayCare.shortTermDuration)),
+        ["PetDayCareLongTerm"] = new(pet => SendToDayCare(
+            pet, "LongTerm", DayCare.longTermHappiness, DayCare.longTermEnergy, DayCare.longTermDuration)),
         ["ObedienceSchool"] = new(Train, pet => pet.Training < 100),
         ["Grooming"] = new(Groom, pet => pet.Dirtiness > 1),
         ["VetVisit"] = new(Heal, pet => pet.IsSick() || pet.Health < SimLoopInfo.GetVetVisitData().minValAvailable),
@@ -16,14 +18,14 @@ public static class PetUpgrades
 
     private static SimLoopInfo.PetDayCareInfo DayCare => SimLoopInfo.GetPetDayCareData();
 
-    private static void SendToDayCare(Pet pet, string length, int happiness, int energy)
+    private static void SendToDayCare(Pet pet, string length, int happiness, int energy, int duration)
     {
         NewMenuController.instance?.closePetProfileMenu();
         NewMenuController.instance?.closePetProfileUpgradeMenu();
         pet.AdjustHappiness(happiness);
         pet.AdjustEnergy(energy);
         pet.SetLeftHome("PetDayCare" + length);
-        ShowPurchasedPop("PetDayCareCompleted", pet.Name);
+        ShowPurchasedPop("PetDayCareCompleted", pet.Name, $"{VillagerInfo.GetAgeData().YearsOf(duration)}");
         Report("PetDayCare", pet, ("Length", length), ("LeftHome", true));
     }
 
