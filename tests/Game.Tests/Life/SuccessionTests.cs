@@ -23,8 +23,7 @@ public sealed class SuccessionTests : IDisposable
     public void Dispose() => _parent.Dispose();
 
     [Theory]
-    [InlineData("Ann")] // a clone of the one who carries the baby
-    [InlineData("Tom")]
+    [InlineData("Tom")] // a clone of the father
     [InlineData("Lina")]
     [InlineData(null)] // the baby
     public void A_baby_in_arms_stays_behind_unless_it_is_the_heir(string? heir)
@@ -65,6 +64,15 @@ public sealed class SuccessionTests : IDisposable
         Player.Click("uiTreeNext");
 
         Assert.Single(Player.Texts, Utils.Localize("uiTreeAsHeir"));
+    }
+
+    [Fact]
+    public void Only_the_dead_can_be_reborn()
+    {
+        Lose(_tom);
+        Player.Click("uiTreeNext");
+
+        Assert.Single(Player.Texts, Utils.Localize("uiTreeAsCopy"));
     }
 
     [Fact]

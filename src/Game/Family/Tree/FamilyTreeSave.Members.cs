@@ -34,13 +34,13 @@ public partial class FamilyTreeSave
 
     public bool IsChildOfCurrentGen(int id) => GetChildren().Exists(child => child.uniqueID == id);
 
-    /// <summary>
-    /// The children who could take over, those away and unborn included. Asks the household rather than the records, so a child whose
-    /// death isn't recorded yet is left out.
-    /// </summary>
-    public List<VillagerRecord> GetHeirs() => GetCurrentFamily()?.children.FindAll(static child =>
-        child is not null
-        && VillagerManager.Present?.VillagerExists(child.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true) ?? [];
+    /// <summary>The children who could take over, those away and unborn included.</summary>
+    public List<VillagerRecord> GetHeirs() =>
+        GetCurrentFamily()?.children.FindAll(static child => child is not null && IsAlive(child)) ?? [];
+
+    /// <summary>Asks the household rather than the record, which learns of a death only at the farewell.</summary>
+    public static bool IsAlive(VillagerRecord person) =>
+        VillagerManager.Present?.VillagerExists(person.uniqueID, excludeLeftHome: false, mustBeAlive: true) == true;
 
     public int CountSurivingChildren() => GetHeirs().Count;
 

@@ -61,7 +61,8 @@ public sealed partial class FamilyTreeScreenItem : Component
             if (face.Record is not VillagerRecord person)
                 continue;
             bool isParent = _familyRecord.ContainsParents(person);
-            if (turnOn && (isParent || heirs.Contains(person)))
+            bool canFollow = isParent ? !FamilyTreeSave.IsAlive(person) : heirs.Contains(person);
+            if (turnOn && canFollow)
                 face.Offer(isParent ? Utils.Localize("uiTreeAsCopy") : "", () => _cloningSelector(person));
             else
                 face.Withdraw();
