@@ -228,16 +228,15 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         GameSave.FamilyTree.StartFamilyTree(manager.villagers[0]);
         GameSave.FamilyTree.AddOffspring(manager.villagers[1].status!);
 
-        string[] titles = [.. new[] { true, false }.Select(isHeir =>
+        bool[] isStranger = [.. new[] { true, false }.Select(isHeir =>
         {
             manager.TriggerAdoptionMenu(isChild: false, fromChildren: isHeir, vil: null, fromCloning: false);
-            return Card.Owner.GetAllInChildren<Label>().Single(label =>
-                label.Text == Utils.Localize("uiHeirTitle") || label.Text == Utils.Localize("uiAdoptTitle")).Text;
+            return Card.Owner.GetAllInChildren<Label>().Any(label => label.Text == Utils.Localize("uiAdoptTitle"));
         })];
 
         Card.BtnAdoptHandler();
         house.Live(1);
-        Assert.Equal([Utils.Localize("uiHeirTitle"), Utils.Localize("uiAdoptTitle")], titles);
+        Assert.Equal([false, true], isStranger);
     }
 
     [Fact]

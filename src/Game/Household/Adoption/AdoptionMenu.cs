@@ -53,7 +53,10 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     private void ShowNextOfFamily()
     {
         currentChild %= survivingChildrenGenerated.Count;
-        manager.Preview = manager.CreatePreviewVillager(survivingChildrenGenerated[currentChild++], isGhost: false);
+        Villager adult = manager.CreatePreviewVillager(survivingChildrenGenerated[currentChild++], isGhost: false)!;
+        manager.Preview = adult;
+        VillagerRecord? child = GameSave.FamilyTree.GetCurrentFamily()?.FindChild(adult.UniqueId);
+        screen.ShowYearsUntilThen(child is null ? 0 : adult.DisplayAge() - child.DisplayAge);
     }
 
     /// <summary>Whether this is a child of the family who died while the card was open.</summary>

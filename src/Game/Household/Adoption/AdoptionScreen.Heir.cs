@@ -27,6 +27,10 @@ public sealed partial class AdoptionScreen
         adoptButton.Face().Caption!.Text = Utils.Localize(isHeir ? "uiHeirAccept" : isChild ? "uiAdoptApply" : "uiAdoptAccept");
     }
 
+    /// <param name="years">How long the child on the card takes to grow up; 0 for anybody else.</param>
+    public void ShowYearsUntilThen(int years) => _heirRibbon.Owner.GetInChildren<Label>(includeInactive: true)!.Text =
+        Utils.Localize(years > 1 ? "uiHeirYears" : "uiHeirTitle").Replace("[value]", $"{years}");
+
     private Panel Doorway() => Kit.Surface(Surfaces.Inked(Colour.Parse("#F9E3B4"), 14),
         Kit.Tray(Theme.Oak, 12).Bottom(40),
         Kit.Surface(Surfaces.Inked(Theme.White, 4)).At(46, 20, 274, 364),
