@@ -76,6 +76,22 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_an_heir_tells_the_years_and_leads_back_to_the_choice()
+    {
+        Lose(_tom);
+        Choose("Tom");
+        Player.Click("uiAdoptCancel");
+        Player.Click("Lina");
+        int years = VillagerManager.Instance.Preview!.DisplayAge() - _lina.DisplayAge();
+        Player.WaitFor($"{years} years later");
+        Player.Click("uiAdoptCancel");
+        Player.Click("Lina");
+        Player.Click("uiHeirAccept");
+
+        AssertHeirLivesOnAlone();
+    }
+
+    [Fact]
     public void An_orphan_lives_on_until_the_player_makes_her_the_heir()
     {
         Lose(_ann, _tom);
@@ -89,20 +105,15 @@ public sealed class SuccessionTests : IDisposable
         AssertHeirLivesOnAlone();
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void An_empty_house_offers_the_tree_again(bool afterRestart)
+    [Fact]
+    public void An_empty_house_offers_the_tree_again_after_a_restart()
     {
         _lina.SetLeftHome("College");
         _parent.Watch(_lina.LeftHome, seconds: 120);
         Lose(_ann, _tom);
 
         Choose("Ann");
-        if (afterRestart)
-            Player.ComeBackAfter(TimeSpan.FromHours(1));
-        else
-            Player.Click("uiAdoptCancel");
+        Player.ComeBackAfter(TimeSpan.FromHours(1));
         AwaitTree();
         Choose("Lina");
         Player.Click("uiHeirAccept");

@@ -111,6 +111,8 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
     {
         DismissPreview();
         screen.Close();
+        if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
+            NewMenuController.instance?.AskForNextHead();
     }
 
     private void DismissPreview()

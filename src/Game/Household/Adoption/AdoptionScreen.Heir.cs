@@ -25,6 +25,8 @@ public sealed partial class AdoptionScreen
         _ribbon.Owner.SetActive(!isHeir);
         _ribbon.Owner.GetInChildren<Label>(includeInactive: true)!.Text = Utils.Localize(isChild ? "uiAdoptChildTitle" : "uiAdoptTitle");
         adoptButton.Face().Caption!.Text = Utils.Localize(isHeir ? "uiHeirAccept" : isChild ? "uiAdoptApply" : "uiAdoptAccept");
+        // The longer words need its room.
+        adoptButton.Face().Icon!.Owner.SetActive(!isHeir);
     }
 
     /// <param name="years">How long the child on the card takes to grow up; 0 for anybody else.</param>

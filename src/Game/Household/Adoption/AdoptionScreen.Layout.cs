@@ -21,9 +21,9 @@ public sealed partial class AdoptionScreen
             Kit.Window(Accent.People, 66,
                 (_movingNote = Kit.Text("uiAdoptMovingInfo", 18, Theme.Ink, TextAlign.Centre)).At(420, 32, 520, 26).Hidden(),
                 _facts.Card.At(44, 66, 900, 430),
-                Kit.Row(16,
-                    cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler).PreferredSize(170, 60).Hidden(),
-                    retryButton = Kit.Button("uiAdoptRetry", Theme.Sand, BtnRetryHandler, size: 20).PreferredSize(170, 60),
+                Kit.Row(10,
+                    cancelButton = Kit.Button("uiAdoptCancel", Theme.Sand, BtnCancelHandler, size: 20).PreferredSize(84, 60).Hidden(),
+                    retryButton = Kit.Button("uiAdoptRetry", Theme.Sand, BtnRetryHandler, size: 20).PreferredSize(160, 60),
                     adoptButton = Kit.Button("uiAdoptAccept", Theme.Teal, BtnAdoptHandler, "heart")
                         .Named("uiAdoptAccept").PreferredSize(170, 64).Grows())
                     .At(420, 438, 520, 66))

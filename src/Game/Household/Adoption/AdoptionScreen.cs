@@ -71,6 +71,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
     public void OfferWayBack(Action? leave)
     {
         _cancelAction = leave;
+        cancelButton.Owner.SetActive(leave is not null);
         _closeCross.Owner.SetActive(leave is not null);
         _movingNote.Owner.SetActive(leave is not null);
     }

@@ -19,6 +19,14 @@ public partial class NewMenuController : Component
         OpenScreen<FamilyTreeScreen>("tutorial_family_tree");
     }
 
+    /// <summary>Opens the tree where the player left it for somebody's card.</summary>
+    public void AskForNextHead()
+    {
+        openFamilyTreeMenu();
+        if (GameSave.CloningMachine)
+            ScreenManager.Instance.GetScreenInstance<FamilyTreeScreen>().CloningAdoptionSelector();
+    }
+
     public void closeFamilyTreeMenu() => ScreenManager.Instance.CloseScreensOfType<FamilyTreeScreen>();
 
     public void openCollectionMenu() => OpenScreen<CollectionMenu>("tutorial_collections");
