@@ -9,10 +9,8 @@ namespace ContentBuilder.Figures;
 /// Paints the parts of figures, each distinct drawing only once: most sleeves and all bare arms are shared by many skins.
 /// </summary>
 /// <param name="folder">The prefix of the sprite names.</param>
-internal sealed class PartSpriteCache(BuildContext context, string folder)
+internal sealed class PartSpriteCache(BuildContext context, string folder, float pixelsPerUnit)
 {
-    public const float PixelsPerUnit = 4;
-
     private readonly ConcurrentDictionary<string, Lazy<Picture>> _painted = [];
     private readonly ConcurrentDictionary<string, bool> _stored = [];
     private readonly ConcurrentDictionary<string, Lazy<Drawing>> _drawings = [];
@@ -23,7 +21,7 @@ internal sealed class PartSpriteCache(BuildContext context, string folder)
     /// <param name="key">The cache key; it must cover everything that affects the result.</param>
     public Picture Paint(string key, Action<SvgPainter> paint) => _painted.GetOrAdd(key, _ => new Lazy<Picture>(() =>
     {
-        using var painter = new SvgPainter(PixelsPerUnit);
+        using var painter = new SvgPainter(pixelsPerUnit);
         paint(painter);
         return painter.Finish();
     })).Value;

@@ -17,7 +17,7 @@ internal sealed class PersonsStep : IBuildStep
     public void Build(BuildContext context)
     {
         PersonIndex index = context.Content.ReadJson<PersonIndex>($"{Persons}/index.json");
-        var shelf = new PartSpriteCache(context, "persons");
+        var shelf = new PartSpriteCache(context, "persons", pixelsPerUnit: 4);
         var rig = new PersonRig(index, Clips, context.Content, shelf);
         Dictionary<string, JObject> clips = context.Content.ReadJson<Dictionary<string, JObject>>($"{Clips}/clips.json");
         context.AddData("Person", RigFile.Write(rig.Build(clips)));

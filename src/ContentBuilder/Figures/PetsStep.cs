@@ -23,7 +23,8 @@ internal sealed class PetsStep : IBuildStep
         PetIndex index = context.Content.ReadJson<PetIndex>($"{Folder}/index.json");
         Dictionary<string, Dictionary<string, JObject>> clips =
             context.Content.ReadJson<Dictionary<string, Dictionary<string, JObject>>>($"{Folder}/clips.json");
-        var shelf = new PartSpriteCache(context, "pets");
+        // Pets are small, but a portrait shows them as large as a person.
+        var shelf = new PartSpriteCache(context, "pets", pixelsPerUnit: 8);
         Parallel.ForEach(index.Pets.Kinds, kind => BuildKind(context, shelf, index.Pets, kind.Key, clips[kind.Value.Clips]));
         StoreBreeds(context, index.Pets.Breeds);
         BuildNewborn(context, shelf, index.Babies.Newborn);

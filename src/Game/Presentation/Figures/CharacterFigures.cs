@@ -26,7 +26,7 @@ public static class CharacterFigures
         Rig rig = FigureLibrary.GetRig(breed.Type.ToString());
         AbstractAnimationActions actions = FigureLibrary.GetActions(rig, static clips => new PetAnimationActions(clips));
         SceneObject figure = Add(parent, rig, new PetStates(rig, actions));
-        parent.Owner.GetInChildren<CapturePeepToTexture>(includeInactive: true)!.TextureSize = (384, 384);
+        parent.Owner.GetInChildren<CapturePeepToTexture>(includeInactive: true)!.TextureSize = (576, 576);
         figure.Add(new PetGradientMapAssign { CoatContainer = breed.CoatContainer, GradientSet = breed.CoatColorSet });
         return (PetsAnimationController)figure.Add(new PetsAnimationController { AnimationActions = actions });
     });
