@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine.Rigs;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 
@@ -59,6 +60,18 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Ann.SetDestination(seat, forced: false);
         Assert.Equal(up, Math.Sign(Ann.NavDestination.Y - seat.Y));
         Ann.StopWalking();
+    }
+
+    [Fact]
+    public void Sleepers_keep_their_arms_under_the_quilt()
+    {
+        Place("BedPineDouble");
+        Ann.Energy = 5;
+        Ann.StartPlan("SleepAdult");
+        House.Until(() => Ann.AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true, patience: 60);
+        DepthOrder.Arrange();
+        Figure figure = Ann.AnimationController.Skeleton;
+        Assert.Equal(0, figure.GetSlotAlpha(figure.Rig.FindSlot("Upperarm_R_Tint")));
     }
 
     [Fact]

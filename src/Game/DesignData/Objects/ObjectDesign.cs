@@ -52,7 +52,7 @@ public sealed record ObjectDesign
 /// <param name="Height">Height of the seat's surface above the ground.</param>
 /// <param name="Facing">Where the person looks while the object faces "SE".</param>
 /// <param name="Pose">"sit", "lie", "stand", "ground", "play", "run" or "jump".</param>
-/// <param name="IsCovered">A quilt hides legs, lower arms and hands.</param>
+/// <param name="IsCovered">A quilt hides legs and arms.</param>
 /// <param name="HidesLegs">The legs of whoever sits here are inside the thing; with a quilt, they don't show through it.</param>
 public sealed record SeatDesign(
     Vector2 At,

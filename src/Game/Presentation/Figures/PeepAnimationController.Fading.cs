@@ -12,7 +12,7 @@ public sealed partial class PeepAnimationController
     private readonly List<int> _headSlotIds = [];
     private readonly List<int> _bodySlotIds = [];
     private readonly List<int> _legSlotIds = [];
-    private readonly List<int> _forearmSlotIds = [];
+    private readonly List<int> _armSlotIds = [];
     private bool _isBareheaded;
 
     /// <summary>Opacity of the whole person.</summary>
@@ -41,10 +41,10 @@ public sealed partial class PeepAnimationController
         set => SetAlpha(_legSlotIds, value);
     }
 
-    public float ForearmAlpha
+    public float ArmAlpha
     {
-        get => AlphaOf(_forearmSlotIds);
-        set => SetAlpha(_forearmSlotIds, value);
+        get => AlphaOf(_armSlotIds);
+        set => SetAlpha(_armSlotIds, value);
     }
 
     /// <summary>Takes off hats and glasses, but no headscarf.</summary>
@@ -66,8 +66,8 @@ public sealed partial class PeepAnimationController
             (HeadSlotNames.Contains(name) ? _headSlotIds : _bodySlotIds).Add(i);
             if (LegSlotNames.Contains(name))
                 _legSlotIds.Add(i);
-            if (name.StartsWith("Lowerarm", StringComparison.Ordinal) || name.StartsWith("Hand_", StringComparison.Ordinal))
-                _forearmSlotIds.Add(i);
+            if (name.Contains("arm_", StringComparison.Ordinal) || name.StartsWith("Hand_", StringComparison.Ordinal))
+                _armSlotIds.Add(i);
         }
     }
 

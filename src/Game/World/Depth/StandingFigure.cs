@@ -166,7 +166,7 @@ public sealed class StandingFigure : Standing
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
     }
 
-    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are hands on a neighbour's pillow.</summary>
+    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are arms, which would lie on a neighbour's pillow.</summary>
     private void TuckIn()
     {
         if (Rig is not PeepAnimationController rig)
@@ -175,7 +175,7 @@ public sealed class StandingFigure : Standing
         if (hidesLegs || _areLegsTuckedIn)
             rig.LegAlpha = hidesLegs ? 0 : 1;
         if (isUnderQuilt || _areArmsTuckedIn)
-            rig.ForearmAlpha = isUnderQuilt ? 0 : 1;
+            rig.ArmAlpha = isUnderQuilt ? 0 : 1;
         (_areLegsTuckedIn, _areArmsTuckedIn) = (hidesLegs, isUnderQuilt);
     }
 
