@@ -90,6 +90,23 @@ public sealed partial class Figure
         TexturePages.IsImmediate = wasImmediate;
     }
 
+    /// <summary>Whether one of its parts is drawn at a point, taking each for an ellipse.</summary>
+    /// <param name="point">Relative to the point between the feet.</param>
+    public bool Covers(Vector2 point)
+    {
+        Dress();
+        PlaceBones(Matrix3x2.Identity);
+        foreach (ref readonly DrawStep step in CollectionsMarshal.AsSpan(_steps))
+        {
+            Rect box = step.Sprite.Drawn;
+            if (_slotAlphas[step.Slot] > 0 && Matrix3x2.Invert(PlaceOf(step), out Matrix3x2 toSprite)
+                && ((Vector2.Transform(point, toSprite) - box.Centre) / (box.Size / 2)).LengthSquared() <= 1)
+                return true;
+        }
+
+        return false;
+    }
+
     private void PlaceBones(in Matrix3x2 place)
     {
         _placed[0] = Ground * place;

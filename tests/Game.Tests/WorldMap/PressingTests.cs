@@ -87,16 +87,39 @@ public sealed class PressingTests : IDisposable
         Assert.Equal(isMeant, Selects(Drawn.Centre + new Vector2(Drawn.Width / 2 + beside, 0)));
     }
 
+    [Fact]
+    public void Of_two_in_a_bed_the_one_is_meant_whose_head_is_pressed()
+    {
+        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture().First(piece => piece.ObjectType == "AdultBedFurn");
+        foreach (Villager person in (Villager[])[Ann, Tom])
+        {
+            person.StartPlan("SleepAdult");
+            person.SetCurrentObject(bed, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
+        }
+
+        _house.Until(static () => LivingHouse.People.TrueForAll(static person => person.AnimationController.CurrentAction == "Sleep SE"));
+        CameraController.instance!.SetPosition(bed.Transform.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(1);
+        Assert.True(Selects(HeadOf(Ann), Ann), "Ann's head");
+        Assert.True(Selects(HeadOf(Tom), Tom), "Tom's head");
+
+        static Vector2 HeadOf(Villager person)
+        {
+            FigureRenderer body = person.Owner.GetInChildren<FigureRenderer>()!;
+            return body.Transform.ToWorldPoint(new Vector3(body.Figure.FindBone("Eyes")!.Position, 0)).AsVector2();
+        }
+    }
+
     private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
 
-    private bool Selects(Vector2 place)
+    private bool Selects(Vector2 place, Villager? wanted = null)
     {
         Villager? selected = null;
         EventManager.Game.VillagerSelected += Note;
         Press(place);
         _hand.EndTouch(0, 0);
         EventManager.Game.VillagerSelected -= Note;
-        return selected == Ann;
+        return selected == (wanted ?? Ann);
 
         void Note(Villager person) => selected = person;
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
+using Engine.Rigs;
 
 /// <content>Decides what receives a touch: the UI, an object or the map.</content>
 public partial class GameInputControl
@@ -69,15 +70,23 @@ public partial class GameInputControl
         return true;
     }
 
-    /// <summary>Household members take priority over hired workers.</summary>
+    /// <summary>Household members take priority over hired workers, and whoever is seen at the point over those who are only near.</summary>
     private SceneObject? OfferToPlaced(Vector2 point)
     {
         if (Camera.Main is not { } camera)
             return null;
-        List<Collider> hits = [.. Colliders.At(ColliderSet.Placed, camera.ScreenToWorld(point)).OrderBy(Depth).Take(MostHits)];
+        Vector2 world = camera.ScreenToWorld(point);
+        List<Collider> hits = [.. Colliders.At(ColliderSet.Placed, world).OrderBy(Depth).Take(MostHits)];
         if (hits.Exists(hit => hit.Owner.Get<Villager>() is { IsTempWorker: false }))
             hits.RemoveAll(hit => hit.Owner.Get<Villager>() is { IsTempWorker: true });
+        // The boxes of two who lie side by side cover each other's heads.
+        if (hits.Exists(IsSeen))
+            hits.RemoveAll(hit => hit.Owner.Get<AbstractVillager>() is not null && !IsSeen(hit));
         return Offer(hits);
+
+        bool IsSeen(Collider hit) => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false
+            && hit.Owner.GetInChildren<FigureRenderer>() is { } body
+            && body.Figure.Covers(body.Transform.ToLocalPoint(new Vector3(world, 0)).AsVector2());
     }
 
     /// <summary>The frontmost object is touched first.</summary>
