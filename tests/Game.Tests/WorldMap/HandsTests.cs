@@ -88,6 +88,21 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_couple_embraces_where_there_is_floor_for_two()
+    {
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
+        HvNode beside = PlaceBesideAnn();
+        HvGrid.Instance.SetNode(beside.Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Furniture);
+
+        _ann.InteractWithObject(_tom.Position, _tom, userInteraction: true);
+
+        Assert.True(HvGrid.IsWalkablePredicate(PlaceBesideAnn()));
+        beside.ResetFurniture();
+
+        HvNode PlaceBesideAnn() => HvGrid.Instance.NodeFromWorldPoint(_ann.GetStandPointInWorld(ensureWalkablePoint: false));
+    }
+
+    [Fact]
     public void Adults_entertain_the_child_they_are_dropped_on()
     {
         Assert.False(_child.InteractWithObject(_ann.Position, _ann, userInteraction: true));

@@ -5,7 +5,7 @@ using Engine;
 internal static class Embrace
 {
     /// <summary>How far each of the two steps back to argue.</summary>
-    private const float StepBack = 20;
+    public const float StepBack = 20;
 
     public static void Propose(Villager person)
     {

@@ -129,6 +129,7 @@ public partial class Villager
         {
             Begin(this, "WaitForContact");
             Begin(other, "HugSprite", this);
+            StandingRoom.MakeRoomBeside(this);
             return true;
         }
 

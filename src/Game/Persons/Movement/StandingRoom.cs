@@ -173,6 +173,23 @@ internal static partial class StandingRoom
             : wanted;
     }
 
+    /// <summary>Moves somebody to the nearest floor where their partner can stand at their side, also when both step back to argue.</summary>
+    public static void MakeRoomBeside(Villager person)
+    {
+        HvGrid grid = HvGrid.Instance;
+        Vector2 beside = person.GetStandPoint(null);
+        var back = new Vector2(MathF.CopySign(Embrace.StepBack, beside.X), 0);
+        Vector2[] needed = [default, -back, beside, back with { X = beside.X + back.X }];
+        HvNode place = grid.NodeFromWorldPoint(person.Position);
+        if (grid.FindNearestNode(place, HasRoomForTwo, AcrossFurniture) is { } free && free != place)
+            person.PlaceOn(free);
+
+        bool HasRoomForTwo(HvNode cell) => Array.TrueForAll(needed, offset =>
+            cell.WorldPosition + new Vector3(offset, 0) is var spot
+            && HvGrid.IsWalkablePredicate(grid.NodeFromWorldPoint(spot))
+            && grid.Line(place.WorldPosition, spot).All(static passed => passed.IsWalkable));
+    }
+
     /// <summary>Whether one person's head covers much of the other's.</summary>
     public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>
         one is Villager && other is Villager
