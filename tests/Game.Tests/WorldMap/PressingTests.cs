@@ -90,7 +90,8 @@ public sealed class PressingTests : IDisposable
     [Fact]
     public void Of_two_in_a_bed_the_one_is_meant_whose_head_is_pressed()
     {
-        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture().First(piece => piece.ObjectType == "AdultBedFurn");
+        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
+            .First(static piece => piece.ObjectType == "AdultBedFurn");
         foreach (Villager person in (Villager[])[Ann, Tom])
         {
             person.StartPlan("SleepAdult");

@@ -173,7 +173,7 @@ internal static partial class StandingRoom
             : wanted;
     }
 
-    /// <summary>Moves somebody to the nearest floor where their partner can stand at their side, also when both step back to argue.</summary>
+    /// <summary>Moves somebody to the nearest floor with room for a partner at their side, also when both step back to argue.</summary>
     public static void MakeRoomBeside(Villager person)
     {
         HvGrid grid = HvGrid.Instance;

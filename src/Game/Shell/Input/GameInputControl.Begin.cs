@@ -70,7 +70,7 @@ public partial class GameInputControl
         return true;
     }
 
-    /// <summary>Household members take priority over hired workers, and whoever is seen at the point over those who are only near.</summary>
+    /// <summary>Household members take priority over hired workers, and whoever is seen there over those who are only near.</summary>
     private SceneObject? OfferToPlaced(Vector2 point)
     {
         if (Camera.Main is not { } camera)
