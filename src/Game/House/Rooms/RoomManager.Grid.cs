@@ -5,6 +5,9 @@ using TileMap;
 // Rooms change the walk grid. It is rebuilt once at the end of the frame, however many rooms were switched.
 public partial class RoomManager
 {
+    /// <summary>Raised when the rooms are on the walk grid, for the furniture that stands in them.</summary>
+    public static event Action? OnRoomsStamped;
+
     /// <summary>Raised after the walk grid has been rebuilt.</summary>
     public static event Action? OnRoomsUpdated;
 
@@ -29,6 +32,7 @@ public partial class RoomManager
         RoomOccupants.StepOutOfWalls(grid);
         CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
         GridNeedsUpdate = false;
+        OnRoomsStamped?.Invoke();
         OnRoomsUpdated?.Invoke();
     }
 

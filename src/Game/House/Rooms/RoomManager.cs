@@ -17,6 +17,7 @@ public partial class RoomManager : Component
 
     static RoomManager() => Statics.OnReset(() =>
     {
+        OnRoomsStamped = null;
         OnRoomsUpdated = null;
     });
 

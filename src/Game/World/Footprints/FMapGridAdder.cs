@@ -111,7 +111,7 @@ public partial class FMapGridAdder : Component
 
     protected override void OnDisabled() => EventManager.Game.AddFurnitureContent -= HandleAddFurniture;
 
-    /// <summary>Furniture is applied after the rooms under it.</summary>
+    /// <summary>Furniture is applied after the rooms under it, and before anybody is placed there.</summary>
     public void HandleAddFurniture()
     {
         if (RoomManager.instance is not { GridNeedsUpdate: true })
@@ -120,11 +120,11 @@ public partial class FMapGridAdder : Component
             return;
         }
 
-        RoomManager.OnRoomsUpdated += AddOnce;
+        RoomManager.OnRoomsStamped += AddOnce;
 
         void AddOnce()
         {
-            RoomManager.OnRoomsUpdated -= AddOnce;
+            RoomManager.OnRoomsStamped -= AddOnce;
             // It may be gone by then.
             if (this != null)
                 AddToMap();

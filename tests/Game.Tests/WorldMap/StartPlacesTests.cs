@@ -1,0 +1,27 @@
+using Game.Tests.Plans;
+using Navigation;
+
+namespace Game.Tests.WorldMap;
+
+public sealed class StartPlacesTests
+{
+    [Fact]
+    public void Furniture_is_on_the_grid_before_anybody_is_placed()
+    {
+        using var house = new Couple();
+        int cost = 0;
+        house.Crash();
+        EventManager.Game.VillagersReady += Measure;
+        house.GoHome();
+        EventManager.Game.VillagersReady -= Measure;
+
+        Assert.Equal(HvNode.Furnished, cost);
+
+        void Measure()
+        {
+            PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
+                .First(static piece => piece.ObjectType == "AdultBedFurn");
+            cost = HvGrid.Instance.NodeFromWorldPoint(new(bed.Middle, 0)).MovementPenalty;
+        }
+    }
+}
