@@ -112,7 +112,7 @@ internal sealed class AdoptionMenu(VillagerManager manager, AdoptionScreen scree
         DismissPreview();
         screen.Close();
         if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
-            NewMenuController.instance?.AskForNextHead();
+            AdoptionScreen.AskForNextHead();
     }
 
     private void DismissPreview()

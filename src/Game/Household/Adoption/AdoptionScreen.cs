@@ -66,6 +66,8 @@ public sealed partial class AdoptionScreen : PersonCardScreen
         Fade(0, 1, null);
     }
 
+    public static void AskForNextHead() => NewMenuController.instance?.AskForNextHead();
+
     /// <summary>Lets the player close the card of the next head of the family, and says what accepting it means.</summary>
     /// <param name="leave">Null if somebody must move in.</param>
     public void OfferWayBack(Action? leave)
