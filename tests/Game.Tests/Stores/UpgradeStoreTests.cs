@@ -111,8 +111,8 @@ public sealed class UpgradeStoreTests : ShoppingTest
     }
 
     [Theory]
-    [InlineData("PetDayCare", 1)]
-    [InlineData("PetDayCareLongTerm", 3)]
+    [InlineData("PetDayCare", 2)]
+    [InlineData("PetDayCareLongTerm", 5)]
     public void Pet_day_care_tells_when_the_pet_comes_home(string service, int years)
     {
         OpenServices(Cat);

@@ -25,8 +25,15 @@ public static class PetUpgrades
         pet.AdjustHappiness(happiness);
         pet.AdjustEnergy(energy);
         pet.SetLeftHome("PetDayCare" + length);
-        ShowPurchasedPop("PetDayCareCompleted", pet.Name, $"{VillagerInfo.GetAgeData().YearsOf(duration)}");
+        ShowPurchasedPop("PetDayCareCompleted", pet.Name, $"{FamilyYears(pet, duration):0}");
         Report("PetDayCare", pet, ("Length", length), ("LeftHome", true));
+    }
+
+    // It comes home after whole years of its own, which are longer than the family's.
+    private static float FamilyYears(Pet pet, int duration)
+    {
+        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
+        return (float)ages.YearsOf(duration) * pet.AgeData.AgeSlices / ages.ageSlices;
     }
 
     private static void Heal(Pet pet)
