@@ -62,6 +62,7 @@ public sealed class DropTests
     {
         using var house = new MarriedCouple();
         house.Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == trade).name);
+        house.Ann.status.isPregnant = true;
         house.Ann.SetCarryingBaby(1, destroy: false);
         List<string> said = [];
         EventManager.Game.DealerSay += Listen;

@@ -33,9 +33,9 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             Hotspot.Say(person.Identifier, Utils.Localize("eSayNoWorkroom"));
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return house + "BrowsingWeb";
-        if (person.IsSick(includeInfection: false) || person.IsPregnant())
+        if (WhyNotToWork(person) is { } reason)
         {
-            Hotspot.Say(person.Identifier, Utils.Localize("eSayNotUpForIt"));
+            Hotspot.Say(person.Identifier, Utils.Localize(reason));
             return house + "ShakeHead";
         }
 
@@ -43,9 +43,9 @@ public sealed class HotspotComputers : StationaryInteractiveObject
     }
 
     public override string ObserveString(AbstractVillager source) =>
-        source is Villager { CareerType: CareerType.office } person && person.IsCaringForBaby()
-        && GameController.IsMainHouse() && !HasMail && ShownBreakdown is null
-            ? "eSayCaringForBaby"
+        source is Villager { CareerType: CareerType.office } person && !HasMail && ShownBreakdown is null
+        && WhyNotToWork(person) is { } reason
+            ? reason
             : base.ObserveString(source);
 
     public override void Touched(GameInputControl handler)
@@ -64,6 +64,11 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         if (VillagerManager.IsNotNull() && IsSeatTaken() != _isInUse)
             ShowInUse(!_isInUse);
     }
+
+    private static string? WhyNotToWork(Villager person) =>
+        person.IsSick(includeInfection: false) ? "eSayNotUpForIt"
+        : person.IsCaringForBaby() ? "eSayCaringForBaby"
+        : null;
 
     private bool IsSeatTaken()
     {
