@@ -111,6 +111,21 @@ public sealed class PressingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_small_pet_before_somebody_also_takes_a_press_beside_it()
+    {
+        string breed = VillagerManager.Instance.PetBreeds!.PetBreedMap.Values.First(static one => one.Type == PetType.Rodent).BreedName;
+        Pet mouse = VillagerManager.Instance.CreatePet(new PetSave(PetType.Rodent, breed))!;
+        mouse.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Ann.SetPosition(new Vector3(2100, 1700, 0));
+        mouse.SetPosition(new Vector3(2082, 1698, 0));
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+
+        Rect box = mouse.MyCollider!.Area;
+        Assert.DoesNotContain(s_shares, x => s_shares.Any(y => Selects(box.Min + box.Size * new Vector2(x, y))));
+    }
+
     private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
 
     private bool Selects(Vector2 place, Villager? wanted = null)

@@ -79,9 +79,9 @@ public partial class GameInputControl
         List<Collider> hits = [.. Colliders.At(ColliderSet.Placed, world).OrderBy(Depth).Take(MostHits)];
         if (hits.Exists(hit => hit.Owner.Get<Villager>() is { IsTempWorker: false }))
             hits.RemoveAll(hit => hit.Owner.Get<Villager>() is { IsTempWorker: true });
-        // The boxes of two who lie side by side cover each other's heads.
+        // The boxes of two who lie side by side cover each other's heads. Small pets also take a press beside them.
         if (hits.Exists(IsSeen))
-            hits.RemoveAll(hit => hit.Owner.Get<AbstractVillager>() is not null && !IsSeen(hit));
+            hits.RemoveAll(hit => hit.Owner.Get<Villager>() is not null && !IsSeen(hit));
         return Offer(hits);
 
         bool IsSeen(Collider hit) => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false
