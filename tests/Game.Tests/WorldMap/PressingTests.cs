@@ -112,6 +112,19 @@ public sealed class PressingTests : IDisposable
     }
 
     [Fact]
+    public void A_press_on_a_baby_means_whoever_carries_it()
+    {
+        Ann.SetPosition(new Vector3(2100, 1700, 0));
+        Tom.SetPosition(new Vector3(2080, 1710, 0));
+        Ann.SetCarryingBaby(1, destroy: false);
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+
+        Rect baby = Ann.GetCarryingBabies()[0].Owner.GetInChildren<FigureRenderer>()!.Area;
+        Assert.True(Selects(new Vector2(Drawn.X + 2, baby.Centre.Y)));
+    }
+
+    [Fact]
     public void A_small_pet_before_somebody_also_takes_a_press_beside_it()
     {
         string breed = VillagerManager.Instance.PetBreeds!.PetBreedMap.Values.First(static one => one.Type == PetType.Rodent).BreedName;

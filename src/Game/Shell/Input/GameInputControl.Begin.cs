@@ -85,8 +85,8 @@ public partial class GameInputControl
         return Offer(hits);
 
         bool IsSeen(Collider hit) => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false
-            && hit.Owner.GetInChildren<FigureRenderer>() is { } body
-            && body.Figure.Covers(body.Transform.ToLocalPoint(new Vector3(world, 0)).AsVector2());
+            && hit.Owner.GetAllInChildren<FigureRenderer>().Exists(body =>
+                body.Figure.Covers(body.Transform.ToLocalPoint(new Vector3(world, 0)).AsVector2()));
     }
 
     /// <summary>The frontmost object is touched first.</summary>
