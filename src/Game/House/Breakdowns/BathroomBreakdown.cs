@@ -17,10 +17,13 @@ internal sealed record BathroomBreakdown(string Sign, string OtherName, Func<Bat
 
     private Room[] BrokenRooms => [.. HouseQueries.Rooms?.ActiveBathrooms().Where(room => room.PropIsActive(Sign)) ?? []];
 
-    /// <summary>Where this person goes for it: if possible, to a bathroom in which nobody else repairs it.</summary>
+    /// <summary>
+    /// Where this person goes for it: if possible, to a bathroom in which nobody else repairs it, and first of all to the one that they
+    /// were sent to.
+    /// </summary>
     public Room? FindRoomFor(Villager person)
     {
-        Room[] rooms = BrokenRooms;
+        Room[] rooms = [.. BrokenRooms.OrderBy(room => room != person.BathroomToRepair)];
         return Array.Find(rooms, room => !VillagerManager.Instance.Everybody.Any(other =>
             other != person && other.planRoom == room && IsRepairedBy(other))) ?? rooms.FirstOrDefault();
     }

@@ -18,6 +18,9 @@ public abstract partial class AbstractVillager
     /// <summary>The room that the plan works in.</summary>
     public Room? planRoom { get => field.Ref(); set; }
 
+    /// <summary>The bathroom that they were last sent to. They may fetch tools from another room first.</summary>
+    internal Room? BathroomToRepair { get; set; }
+
     /// <summary>Seat taken on the plan's object; -1 for none.</summary>
     public int planSeat = -1;
 

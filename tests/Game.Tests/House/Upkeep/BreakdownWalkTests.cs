@@ -46,6 +46,22 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Of_two_leaking_toilets_the_one_that_takes_the_drop_is_repaired()
+    {
+        RoomManager.BuildRoomCheat("Room3_SE_Inside_Bath");
+        CloseWindows();
+        Player.Game.Time.Advance(400);
+        Room bathroom = Rooms.GetRoom("Room3_SE_Inside_Bath", isSilent: false)!;
+        foreach (Room room in new[] { Rooms.GetRoom("Bathroom", isSilent: false)!, bathroom })
+            Rooms.BreakIn(room, Breakdowns.Toilet);
+
+        Player.Drag(Ann, bathroom.Owner.GetInChildren<ToiletInterObject>()!);
+
+        Hurry(() => !bathroom.PropIsActive(Breakdowns.Toilet.Sign), 120);
+        Assert.True(Breakdowns.Toilet.IsActive);
+    }
+
+    [Fact]
     public void Who_is_sent_to_cook_repairs_what_they_need_for_it_or_says_why_not()
     {
         int sentToWork = 0;

@@ -17,9 +17,13 @@ public abstract class BathroomFixture : StationaryInteractiveObject
     /// <returns>As <see cref="StationaryInteractiveObject.AnswerBreakdown"/>; empty while builders are at work.</returns>
     protected string? AnswerTrouble(Villager person)
     {
-        if (!IsUnderConstruction)
-            return AnswerBreakdown(person);
-        Log.Error("room is underconstruction");
-        return "";
+        if (IsUnderConstruction)
+        {
+            Log.Error("room is underconstruction");
+            return "";
+        }
+
+        person.BathroomToRepair = myBathroom;
+        return AnswerBreakdown(person);
     }
 }
