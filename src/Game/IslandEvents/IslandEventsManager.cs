@@ -180,6 +180,8 @@ public sealed partial class IslandEventsManager : Component
         if (GetIslandEvent(id) is not { } ev)
             return false;
         ChoosePersons(ev);
+        // Some tests ask about the person, and some draw a pet.
+        Recall(ev, shown);
         if (!IsStillPossible(ev))
             return false;
         Recall(ev, shown);

@@ -155,6 +155,21 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_promotion_that_was_offered_comes_again_though_nobody_else_can_have_it()
+    {
+        EventHouse.People[1].CareerLevel = CareerLevel.maxLevels - 1;
+        for (int start = 0; start < 10; start++)
+        {
+            GameSave.IslandEventToTrigger = "ProfessionalCareerTraining";
+            GameSave.ShownInEvent = [EventHouse.Ann.UniqueId, -1, -1];
+            Check();
+            Assert.Equal(EventHouse.Ann, IslandEventsManager.GetIslandEvent("ProfessionalCareerTraining")!.villager);
+            Popup.CloseImmediately();
+            IslandEventsManager.Instance()!.Initialize();
+        }
+    }
+
+    [Fact]
     public void An_event_that_comes_again_leaves_out_a_child_who_is_moving_out()
     {
         EventHouse.SetAge(EventHouse.People[3], 15);
