@@ -26,6 +26,24 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_has_slid_down_sits_until_they_leave()
+    {
+        PlaceableInteractiveObject frame = Place("PlayStructurePine");
+        var rig = (PeepAnimationController)Ann.AnimationController;
+        Climb();
+        House.Until(static () => Ann.CurrentStep?.data.miscStr == "Laugh");
+        Assert.True(rig.IsSeated);
+        Climb();
+        Assert.InRange(House.Until(() => !rig.IsSeated), 0, 0.6);
+
+        void Climb()
+        {
+            Ann.StartPlan("PlayOnPlayStructure");
+            Ann.planObject = frame;
+        }
+    }
+
+    [Fact]
     public void Whoever_sits_down_to_a_board_game_lets_go_of_the_toy()
     {
         PlaceableInteractiveObject toy = Place("Plane");

@@ -83,6 +83,9 @@ public partial class Villager
 
         var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
         SetPosition(new Vector3(place, Position.Z));
+        // Whoever moves would get up.
+        if (_peepAnimationController is { IsSeated: true })
+            OldPosition = Position;
         if (place == cjsDestination)
             StepFinished();
 
