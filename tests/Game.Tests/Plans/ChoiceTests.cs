@@ -138,6 +138,15 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
+    public void Nobody_jumps_for_joy_in_the_air()
+    {
+        Ann.SetIdlePlan(Couple.Plan("Leap", Couple.Step("dive")), forgetPlans: true, triggerAbort: true);
+        _house.Live(0.8);
+        Ann.InvokeReward(addBehavior: true);
+        Assert.Equal("dive", Ann.CurrentStep!.action);
+    }
+
+    [Fact]
     public void Learned_plan_weights_survive_a_scene_change()
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;

@@ -82,9 +82,12 @@ public partial class Villager
             AdjustHappiness(tuning.praiseHappyAdjust);
     }
 
-    // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
     private void JumpForJoy()
     {
+        // They have no ground under their feet.
+        if (CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
+            return;
+        // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
         if (jobStepStartedAt != default)
             Plans[0].SetCurrentTime(Plans[0].CurrentTime() - (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds);
         InsertPlanIntoCurrentStep("Sub-PraiseJump");
