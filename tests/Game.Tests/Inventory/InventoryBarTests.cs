@@ -99,6 +99,10 @@ public sealed class InventoryBarTests : IDisposable
         Assert.Equal((1, null), (_founder.lastPraisedCount, InventoryBar.SelectedClickable));
         _player.Drag("uiHudScold", s_meadow);
         Assert.Null(InventoryBar.SelectedClickable);
+
+        VillagerSelectionAndReportController.SelectedVillager = _founder;
+        _player.Drag("uiHudScold", "PortraitButton");
+        Assert.Equal(("RunAway", null), (_founder.GetBev(), InventoryBar.SelectedClickable));
     }
 
     [Fact]

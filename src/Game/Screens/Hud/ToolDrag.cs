@@ -31,13 +31,14 @@ internal sealed class ToolDrag : Component, IDragBegin, IDrag, IDragEnd
         if (InventoryBar.SelectedClickable != Tool)
             return;
         // A click may slip a little.
-        if (pointer.Target is not null)
+        if (pointer.Target?.Transform.IsBelow(Transform) == true)
         {
             Tool.IgnoreClick();
             return;
         }
 
-        GameController.GetInputController().Ref()?.Tap(pointer.Position);
+        if (pointer.Target is null)
+            GameController.GetInputController().Ref()?.Tap(pointer.Position);
         InventoryBar.SelectedClickable = null;
     }
 

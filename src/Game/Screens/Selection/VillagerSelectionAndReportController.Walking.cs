@@ -1,8 +1,9 @@
 using System.Numerics;
 using Engine;
+using Engine.Interface;
 
 /// <content>Cycling through the household, with the camera following.</content>
-public sealed partial class VillagerSelectionAndReportController
+public sealed partial class VillagerSelectionAndReportController : IDrop
 {
     /// <summary>Handles a click on the portrait: shows the profile, or reselects the last character.</summary>
     public static void FindFirstVillager() => Instance?.HandlePortrait();
@@ -39,6 +40,13 @@ public sealed partial class VillagerSelectionAndReportController
         }
 
         return null;
+    }
+
+    /// <summary>Praise and scolding can be dragged here.</summary>
+    public void Dropped(PointerEvent pointer)
+    {
+        if (pointer.Dragged?.Get<ToolDrag>() is { } drag && drag.Tool == InventoryBar.SelectedClickable)
+            HandlePortrait();
     }
 
     private void HandlePortrait()
