@@ -206,6 +206,21 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Clogged_bathrooms_keep_nobody_from_the_workshop()
+    {
+        using var house = new Couple();
+        RoomManager.instance!.TurnRoomOn(RoomManager.instance.workshopIds[0], noWorkers: true);
+        house.Live(1);
+        Assert.True(Breakdowns.Clog.TryStart());
+        Couple.Ann.status!.career.SetSpecificCareer("blacksmith");
+        InteractiveObject bench = World.FindAll<InteractiveObject>().First(static one => one.Identifier == "workStation1Object");
+
+        bench.InteractWithObject(Couple.Ann.Position, Couple.Ann, userInteraction: true);
+
+        Assert.Equal("WorkThisWorkshop", Couple.Ann.GetBev());
+    }
+
+    [Fact]
     public void Who_is_dropped_on_somebody_at_the_table_while_no_baby_can_come_joins_them()
     {
         using var house = new MarriedCouple();

@@ -11,16 +11,19 @@ internal static partial class Hotspots
         if (!person.IsAdult())
             return Say(obj, TooYoung, "");
         target.Object = obj;
-        return FindRepair(person, ref target) ?? Say(obj, Leaks.Any() ? InRepair : "NothingIsBroken", "");
+        if (FindRepair(person, ref target) is { } repair)
+            return repair;
+        Breakdown? unrepairable = Leaks.FirstOrDefault(one => !one.IsLeftToOthers(person));
+        return Say(obj, unrepairable?.Remark ?? (Leaks.Any() ? InRepair : "NothingIsBroken"), "");
     }
 
     private static IEnumerable<Breakdown> Leaks =>
         Breakdowns.ByAlarm.Where(static one => one.Service == RepairService.Plumber && one.IsActive);
 
-    /// <returns>Null if nothing in the kitchen and bathrooms waits for a repair; empty for what can't be repaired.</returns>
+    /// <returns>Null if nothing in the kitchen and bathrooms waits for a repair by the family.</returns>
     private static string? FindRepair(Villager person, ref Target target)
     {
-        if (Leaks.FirstOrDefault(one => !one.IsLeftToOthers(person)) is not { } breakdown)
+        if (Leaks.FirstOrDefault(one => one.Repair.Length > 0 && !one.IsLeftToOthers(person)) is not { } breakdown)
             return null;
         if (breakdown is BathroomBreakdown inBathroom)
             target.Room = inBathroom.FindRoomFor(person);
