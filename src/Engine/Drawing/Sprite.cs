@@ -48,6 +48,9 @@ public sealed class Sprite
 
     internal bool IsLoading, IsBroken;
 
+    /// <summary>It has something to show, but isn't in the texture pages.</summary>
+    internal bool IsMissing => (Whole ?? this) is { Cell: null, IsBroken: false, Info: { Width: > 0, Height: > 0 } };
+
     /// <summary>For a sub-sprite, its source sprite and the part shown: 0 to 1 of the stored pixels, y up.</summary>
     internal Sprite? Whole { get; }
 

@@ -66,7 +66,7 @@ public static class TexturePages
         if (sprite.Whole is { } whole)
             return Cut(Find(whole), sprite.PartOfWhole);
         sprite.LastDrawn = s_frame;
-        if (sprite.Cell is null && GraphicsDevice.Current is not null)
+        if (sprite.IsMissing && GraphicsDevice.Current is not null)
             Upload(sprite);
         return sprite.Region;
     }
@@ -81,16 +81,16 @@ public static class TexturePages
     {
         if (GraphicsDevice.Current is null)
             return;
-        Sprite[] wanted = sprites.Select(s => s.Whole ?? s).Where(s => s.Cell is null && s.Info.Width > 0).Distinct().ToArray();
-        foreach (Sprite[] some in wanted.Chunk(Environment.ProcessorCount))
+        Sprite[] wanted = sprites.Select(s => s.Whole ?? s).Distinct().ToArray();
+        // None of them may be evicted for another.
+        foreach (Sprite sprite in wanted)
+            sprite.LastDrawn = s_frame;
+        foreach (Sprite[] some in wanted.Where(s => s.IsMissing).Chunk(Environment.ProcessorCount))
         {
             var made = new PageImage?[some.Length];
             Parallel.For(0, some.Length, i => made[i] = Make(some[i]));
             for (int i = 0; i < some.Length; i++)
-            {
-                some[i].LastDrawn = s_frame;
                 Place(some[i], made[i]);
-            }
         }
     }
 
@@ -155,8 +155,6 @@ public static class TexturePages
 
     private static void Upload(Sprite sprite)
     {
-        if (sprite.Info.Width == 0 || sprite.Info.Height == 0 || sprite.IsBroken)
-            return;
         if (IsImmediate || sprite.IsInMemory)
         {
             Place(sprite, Make(sprite));

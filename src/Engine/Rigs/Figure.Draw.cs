@@ -58,11 +58,8 @@ public sealed partial class Figure
         if (Alpha <= 0)
             return;
         Dress();
+        LoadSprites();
         PlaceBones(place);
-
-        // In the background, somebody who turns round for the first time would be gone for a moment.
-        bool wasImmediate = TexturePages.IsImmediate;
-        TexturePages.IsImmediate = true;
         uint skin = Vertex.PackData(SkinRow, 0, Byte(SkinTint), 0);
         uint coat = Vertex.PackData(CoatRow, 0, 255, 0);
         uint hair = Vertex.PackData(0, Byte(Greyness), 0, 0);
@@ -86,8 +83,6 @@ public sealed partial class Figure
             if (Glow > 0 && !step.IsInk)
                 list.Sprite(step.Sprite, PlaceOf(step), 0xFFFFFF | (uint)Byte(alpha * step.Strength * Glow) << 24, s_white, Shading.Effect);
         }
-
-        TexturePages.IsImmediate = wasImmediate;
     }
 
     /// <summary>Whether one of its parts is drawn at a point, taking each for an ellipse.</summary>

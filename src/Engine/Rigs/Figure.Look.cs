@@ -53,6 +53,13 @@ public sealed partial class Figure
         return isReady;
     }
 
+    /// <summary>In the background, somebody who turns round for the first time would be gone for a moment.</summary>
+    private void LoadSprites()
+    {
+        if (_steps.Exists(static step => step.Sprite.IsMissing))
+            TexturePages.Load(_steps.Select(static step => step.Sprite));
+    }
+
     /// <summary>The clip that turns the head independently of the body.</summary>
     private AnimationClip? TurnedHead
     {
