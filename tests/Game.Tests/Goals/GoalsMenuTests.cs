@@ -44,6 +44,7 @@ public sealed class GoalsMenuTests
         AchievementManager.UpdateAchievement("LakeCampSuperPointer", 100);
         player.Wait(3);
         player.CloseWindows();
+        Assert.Equal("LakeCampSuperPointer", Assert.Single(Goal.InCategory("event", [])).Id);
 
         player.Click("uiHudMenu");
         player.Click("uiMenuGoals");
@@ -52,6 +53,5 @@ public sealed class GoalsMenuTests
         Assert.True(player.SeesPartOf("0 of 60, "));
         Assert.False(HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedAchievementEventInstance>());
         Assert.Equal(["LakeCampLaserPointer", "LakeCampSuperPointer"], Goal.InCategory("trips", []).Select(goal => goal.Id));
-        Assert.Equal("LakeCampSuperPointer", Assert.Single(Goal.InCategory("event", [])).Id);
     }
 }

@@ -184,7 +184,10 @@ public sealed class AchievementManager : Component
         foreach (HvEventSystem.TimeLimitedAchievementEventInstance running in _eventInstances)
         {
             goals.TryAdd(running.achievementId, new AchievementProgress());
-            goals[running.achievementId].max = running.progressCap;
+            AchievementProgress goal = goals[running.achievementId];
+            goal.max = running.progressCap;
+            // A completed goal stays in the list after its event.
+            goal.endDate = running.EndDate;
         }
 
         OnAchievementsUpdated?.Invoke();

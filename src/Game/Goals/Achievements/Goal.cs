@@ -38,13 +38,6 @@ public readonly record struct Goal(string Id, int Current, int Max, bool IsCompl
     private static Goal Read(string id, int target, DateTime endDate)
     {
         AchievementProgress progress = GameSave.AchievementProgress?.GetValueOrDefault(id) ?? new AchievementProgress(0, target);
-        // This keeps the goal in the list after its event.
-        if (progress.completed && endDate != default && progress.endDate != endDate)
-        {
-            progress.endDate = endDate;
-            GameSave.SaveAchievements();
-        }
-
         return new Goal(id, progress.current, target, progress.completed, endDate);
     }
 }
