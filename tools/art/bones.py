@@ -23,6 +23,25 @@ BONES = {  # bone: parent, pivot in the front view (the back view negates x)
     "Skirt": ("BodyRoot", (0, -172)),
 }
 
+# the sprites of a head and of a leg, in the order in which they are drawn
+HEAD_PARTS = [
+    "Head_Tint",
+    "Wrinkles_Tint",
+    "Stubble_Tint",
+    "Beard",
+    "Mouth_Tint",
+    "Mouth",
+    "Eyes",
+    "Brows",
+    "Blink_Tint",
+    "Tears",
+    "Hair_TintHair",
+]
+
+
+def leg_parts(s):
+    return ["Foot_%s_Tint" % s, "Shoe_" + s, "Lowerleg_%s_Tint" % s, "Lowerleg_" + s, "Upperleg_%s_Tint" % s, "Upperleg_" + s]
+
 
 def J(n, back=False):
     x, y = BONES[n][1]

@@ -3,36 +3,22 @@ import sys
 from pathlib import Path
 
 sys.path.append(str(Path(__file__).parents[1]))
-from bones import BONES, J, chain
+from bones import BONES, HEAD_PARTS, J, chain, leg_parts
 
-_leg = lambda s: ["Foot_%s_Tint" % s, "Shoe_" + s, "Lowerleg_%s_Tint" % s, "Lowerleg_" + s, "Upperleg_%s_Tint" % s, "Upperleg_" + s]
 _up = lambda s: ["Upperarm_%s_Tint" % s, "Upperarm_" + s]
 _fore = lambda s: ["Lowerarm_%s_Tint" % s, "Lowerarm_" + s, "Held_" + s, "Hand_%s_Tint" % s, "Hand_" + s, "HeldOver_" + s]
-_head = [
-    "Head_Tint",
-    "Wrinkles_Tint",
-    "Stubble_Tint",
-    "Beard",
-    "Mouth_Tint",
-    "Mouth",
-    "Eyes",
-    "Brows",
-    "Blink_Tint",
-    "Tears",
-    "Hair_TintHair",
-]
 GROUPS = {
     "under": ["Held_Under"],
     "hair": ["Hair"],
     "cape": ["Cape"],
     "upperarmR": _up("R"),
     "forearmR": _fore("R"),
-    "legs": _leg("R") + _leg("L"),
+    "legs": leg_parts("R") + leg_parts("L"),
     "torso": ["Torso_Tint", "Torso", "Skirt", "Held_Body"],
     "forearmL": _fore("L"),
     "upperarmL": _up("L"),
-    "head": _head + ["Hair_Headwear"],
-    "headBack": _head + ["Hair", "Hair_Headwear"],
+    "head": HEAD_PARTS + ["Hair_Headwear"],
+    "headBack": HEAD_PARTS + ["Hair", "Hair_Headwear"],
 }
 
 
