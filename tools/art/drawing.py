@@ -1,5 +1,9 @@
-"""Colours and shapes that all drawing programs share."""
-import colorsys, math
+"""Colours, shapes and files that all drawing programs share."""
+import colorsys, math, os, subprocess
+import xml.etree.ElementTree as ET
+
+NS = "http://www.w3.org/2000/svg"
+ET.register_namespace("", NS)
 
 DUSK = "#5A3570"
 # the greys in which skin and fur are drawn, and the four skin gradients that colour them, darkest first
@@ -81,3 +85,24 @@ def capsule(x1, y1, r1, x2, y2, r2):
         int(r1 >= r2),
         *A,
     )
+
+
+def svgdoc(body, x, y, w, h, scale=1, bg=None):
+    b = '<rect x="%g" y="%g" width="%g" height="%g" fill="%s"/>' % (x, y, w, h, bg) if bg else ""
+    return '<svg xmlns="%s" xmlns:xlink="http://www.w3.org/1999/xlink" viewBox="%g %g %g %g" width="%g" height="%g">%s%s</svg>' % (
+        NS,
+        x,
+        y,
+        w,
+        h,
+        w * scale,
+        h * scale,
+        b,
+        body,
+    )
+
+
+def render(svg, png):
+    """needs rsvg-convert and the font Quicksand"""
+    os.makedirs(os.path.dirname(png) or ".", exist_ok=True)
+    subprocess.run(["rsvg-convert", "--unlimited", "-o", png], input=svg.encode(), check=True)

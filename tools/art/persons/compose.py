@@ -2,10 +2,7 @@
 import re, shutil, subprocess
 import xml.etree.ElementTree as ET
 from rig import *
-from lib import INK, LINE, SKIN, STOPS, mix, rgb, hexa
-
-NS = "http://www.w3.org/2000/svg"
-ET.register_namespace("", NS)
+from lib import INK, LINE, NS, SKIN, STOPS, mix, rgb, hexa
 
 
 def skin(svg, tone):
