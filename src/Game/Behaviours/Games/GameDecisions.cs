@@ -107,15 +107,11 @@ internal static class GameDecisions
 
     private static void AskToPlayPingpong(Villager person)
     {
-        PlaceableInteractiveObject? table = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("PingpongTable");
-        if (!person.TryReserve(table))
-        {
-            person.GiveUp();
-            return;
-        }
-
         bool isAsTold = person.IsDoingAsTold;
-        VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table!, 0, int.MaxValue, VillagerGender.none, 2);
+        person.UseRandom("PingpongTable");
+        if (person.planObject is not { } table)
+            return;
+        VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table, 0, int.MaxValue, VillagerGender.none, 2);
         if (isAsTold && person.GetCurrentPlanId() != "PlayingPingpong")
             person.Remark("eSayNobodyPlays");
     }

@@ -100,9 +100,14 @@ internal static class FurnitureUse
             ?? Island.instance?.GetInteractiveObjectFromId(shelf)
             ?? person.planObject;
 
-    /// <summary>Reserves the piece as the plan object, or gives up.</summary>
-    public static void UseIfFree(this Villager person, InteractiveObject? piece) =>
-        person.UseOrGiveUp(person.TryReserve(piece) ? piece : null);
+    /// <summary>Reserves the piece as the plan object, or gives up. Whoever was sent there says why.</summary>
+    public static void UseIfFree(this Villager person, InteractiveObject? piece)
+    {
+        bool isFree = person.TryReserve(piece);
+        if (!isFree && piece.Ref() is not null && person.IsDoingAsTold)
+            person.Remark("eSayTaken");
+        person.UseOrGiveUp(isFree ? piece : null);
+    }
 
     public static void FindWorkRoom(this Villager person, string withObject)
     {

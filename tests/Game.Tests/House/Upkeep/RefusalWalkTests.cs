@@ -7,8 +7,14 @@ public sealed class RefusalWalkTests : HouseKeeper
     [Fact]
     public void Who_is_sent_in_vain_says_what_is_missing()
     {
-        Player.Drag(Ann, Furnish("PingpongTableStd", new Vector2(1500, 1150)));
+        PlaceableInteractiveObject table = Furnish("PingpongTableStd", new Vector2(1500, 1150));
+        Player.Drag(Ann, table);
         Player.WaitFor("eSayNobodyPlays");
+
+        Ann.GiveUp();
+        Assert.True(table.IsSemaphoreFree("", "one player") && table.IsSemaphoreFree("", "another"));
+        Player.Drag(Ann, table);
+        Player.WaitFor("eSayTaken");
 
         Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.workshop).name);
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
