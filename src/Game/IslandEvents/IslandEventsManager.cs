@@ -162,14 +162,28 @@ public sealed partial class IslandEventsManager : Component
     private static void ChoosePersons(IslandEventDefinition ev) => SetVillager(ev.id, ev.getVillager(), ev.getVillager2?.Invoke());
 
     /// <summary>Brings back those who were in the window when the game was closed, as far as they still live here.</summary>
-    private static void Recall(IslandEventDefinition ev, int[]? shown)
+    /// <returns>False if a child among them has had a birthday since, and may be too old for it.</returns>
+    private static bool Recall(IslandEventDefinition ev, int[]? shown)
     {
-        if (shown is not [int first, int second, int pet])
-            return;
+        if (shown is not [int first, int second, int pet, int firstUntil, int secondUntil])
+            return true;
         VillagerManager household = VillagerManager.Instance;
-        ev.villager = household.villagers.Find(one => one.UniqueId == first && one.LivesHere()) ?? ev.villager;
-        ev.villager2 = household.villagers.Find(one => one.UniqueId == second && one.LivesHere()) ?? ev.villager2;
-        ev.pet = household.PetsAtHome.Find(one => one.UniqueId == pet) ?? ev.pet;
+        Villager? one = Find(first), other = Find(second);
+        ev.villager = one ?? ev.villager;
+        ev.villager2 = other ?? ev.villager2;
+        ev.pet = household.PetsAtHome.Find(candidate => candidate.UniqueId == pet) ?? ev.pet;
+        return !(one?.DisplayAge() > firstUntil || other?.DisplayAge() > secondUntil);
+
+        Villager? Find(int id) => household.villagers.Find(person => person.UniqueId == id && person.LivesHere());
+    }
+
+    private static int[] Remember(IslandEventDefinition ev)
+    {
+        return [Id(ev.villager), Id(ev.villager2), Id(ev.pet), LastYear(ev.villager), LastYear(ev.villager2)];
+
+        static int Id(AbstractVillager? one) => one?.UniqueId ?? -1;
+
+        static int LastYear(Villager? one) => one?.IsWorkingAdult() == false ? one.DisplayAge() : int.MaxValue;
     }
 
     /// <returns>False if the event was dropped.</returns>
@@ -181,8 +195,7 @@ public sealed partial class IslandEventsManager : Component
             return false;
         ChoosePersons(ev);
         // Some tests ask about the person, and some draw a pet.
-        Recall(ev, shown);
-        if (!IsStillPossible(ev))
+        if (!Recall(ev, shown) || !IsStillPossible(ev))
             return false;
         Recall(ev, shown);
         if (!Deliver(ev))
@@ -192,7 +205,7 @@ public sealed partial class IslandEventsManager : Component
         {
             // It waits for the answer, also if the game is closed now.
             GameSave.IslandEventToTrigger = id;
-            GameSave.ShownInEvent = [ev.villager?.UniqueId ?? -1, ev.villager2?.UniqueId ?? -1, ev.pet?.UniqueId ?? -1];
+            GameSave.ShownInEvent = Remember(ev);
             EventManager.Game.OnIslandEventTriggered(id);
         }
 

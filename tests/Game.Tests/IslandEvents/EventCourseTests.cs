@@ -184,6 +184,22 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void An_event_does_not_come_again_once_its_child_has_outgrown_it()
+    {
+        GameSave.IslandEventTimer = Now.AddHours(8);
+        GameSave.IslandEventToTrigger = "ThePeanut";
+        Check();
+        Villager toddler = IslandEventsManager.GetIslandEvent("ThePeanut")!.villager!;
+        Popup.CloseImmediately();
+        EventHouse.SetAge(toddler, 9);
+        // Without another toddler it couldn't happen anyway.
+        EventHouse.SetAge(EventHouse.People[3], 3);
+        IslandEventsManager.Instance()!.Initialize();
+        Check();
+        Assert.Null(ScreenManager.Instance.TopScreen);
+    }
+
+    [Fact]
     public void A_call_whose_window_was_open_when_the_game_ended_comes_again_until_it_is_answered()
     {
         EventHouse.Show("TheCharityCall");
