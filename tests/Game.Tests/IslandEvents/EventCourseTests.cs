@@ -311,7 +311,6 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         IslandEventsManager.TriggerIslandEvent("OhNo");
         Popup.OnBackPressed();
         EventHouse.Ann.UpdateReadMail();
-        EventHouse.Ann.CareerRoulette();
         Assert.True(Popup is { IsAsking: true, IsClosing: false });
 
         Popup.OptionSelected(1);

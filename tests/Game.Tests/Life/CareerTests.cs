@@ -85,20 +85,24 @@ public sealed class CareerTests
     }
 
     [Fact]
-    public void A_wheel_that_was_earned_outlasts_a_restart_until_it_is_turned()
+    public void A_wheel_that_was_earned_outlasts_other_windows_and_a_restart_until_it_is_turned()
     {
         using var player = new Player();
         Villager founder = player.StartNewGame();
-        RoulettePopup.Offer(founder.CareerType, founder);
+        player.Click("uiHudMenu");
+        founder.CareerRoulette();
+        player.Wait(70);
+        Assert.IsNotType<RoulettePopup>(player.TopWindow);
+        player.CloseWindow();
+        player.WaitUntil(() => player.TopWindow is RoulettePopup, seconds: 180);
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
-        player.WaitUntil(() => player.TopWindow is RoulettePopup);
+        player.WaitUntil(() => player.TopWindow is RoulettePopup, seconds: 180);
 
         player.Wait(1);
         player.PressEscape();
         player.Click("uiWheelSpin");
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
-        player.Wait(12);
-        Assert.IsNotType<RoulettePopup>(player.TopWindow);
+        Assert.False(VillagerManager.Instance.villagers[0].status!.hasEarnedWheel);
     }
 
     [Fact]
@@ -106,13 +110,12 @@ public sealed class CareerTests
     {
         using var player = new Player();
         Villager founder = player.StartNewGame();
-        RoulettePopup.Offer(founder.CareerType, founder);
+        founder.CareerRoulette();
         ScreenManager.Instance.CloseAll();
         VillagerManager.Instance.EvictVillagers();
         player.WaitFor("uiAdoptAccept");
         player.Click("uiAdoptAccept");
         player.Wait(15);
         Assert.Null(player.TopWindow);
-        Assert.Null(GameSave.GetRouletteSettings().earnedBy);
     }
 }

@@ -11,6 +11,7 @@ public sealed partial class RoulettePopup : AbstractScreen
     private Roulette rouletteData = new();
     private string careerID = nameof(CareerType.none);
     private bool m_bSpinning;
+    private Villager? _earner;
 
     /// <summary>Opens the wheel, unless it is switched off or open already.</summary>
     /// <param name="worker">Shown beside the wheel.</param>
@@ -23,24 +24,9 @@ public sealed partial class RoulettePopup : AbstractScreen
 
         RoulettePopup popup = ScreenManager.Instance.GetScreenInstance<RoulettePopup>();
         popup.SetData(wheel, career);
+        popup._earner = worker;
         popup.ShowWorker(worker);
         popup.Open();
-        GameSave.GetRouletteSettings().earnedBy = worker?.UniqueId ?? -1;
-    }
-
-    /// <summary>
-    /// Opens a wheel again that went away before it was turned, as the game was closed or a new generation began. It is forgotten with
-    /// whoever earned it.
-    /// </summary>
-    public static void OfferAgain()
-    {
-        RouletteSettings settings = GameSave.GetRouletteSettings();
-        if (settings.earnedBy is not { } id || !ScreenManager.IsQuietMoment)
-            return;
-        if (VillagerManager.Instance.GetVillagerByUniqueId(id) is { } worker && worker.LivesHere())
-            Offer(worker.CareerType, worker);
-        else
-            settings.earnedBy = null;
     }
 
     [Cheat("Trigger A Roulette", "Roulette Wheel")]
@@ -68,7 +54,7 @@ public sealed partial class RoulettePopup : AbstractScreen
         _spinButton.Interactable = false;
         int piece = WheelRewards.Draw(rouletteData);
         // Before it turns: the game may be closed meanwhile.
-        GameSave.GetRouletteSettings().earnedBy = null;
+        _earner?.status?.hasEarnedWheel = false;
         WheelRewards.Grant(rouletteData.reward[piece]);
         _wheelSpinner.OnSpinDone += HandleWheelStopped;
         _wheelSpinner.SpinAt(PieceHolder.GetRotationForIndex(piece), RandomController.GetInt(MostTurns + 1, FewestTurns));

@@ -16,5 +16,17 @@ public partial class Villager
     }
 
     [PlanStep("career roulette")]
-    public void CareerRoulette() => ShowWhenFree(() => RoulettePopup.Offer(CareerType, this));
+    public void CareerRoulette()
+    {
+        status?.hasEarnedWheel = true;
+        OfferEarnedWheel();
+        StepFinished();
+    }
+
+    /// <summary>Opens the wheel unless the player is busy. It is asked between plans until the wheel has been turned.</summary>
+    private void OfferEarnedWheel()
+    {
+        if (status?.hasEarnedWheel == true && GameController.Ready && GameController.IsMainHouse() && !ScreenManager.IsBusy)
+            RoulettePopup.Offer(CareerType, this);
+    }
 }

@@ -21,6 +21,7 @@ public partial class Villager
             return;
         }
 
+        OfferEarnedWheel();
         if (WantsToWrite())
         {
             if (RandomController.Chance(WritingChance))

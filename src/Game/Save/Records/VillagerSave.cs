@@ -25,6 +25,9 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
     public VillagerNutrition nutrition = new();
     public VillagerSkills career = new();
 
+    /// <summary>Has earned a turn of the career wheel by work.</summary>
+    public bool hasEarnedWheel;
+
     /// <summary>The lowest free id in the household; reused once the person is gone.</summary>
     public int id = -1;
 

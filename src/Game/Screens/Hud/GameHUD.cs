@@ -84,11 +84,7 @@ public sealed partial class GameHUD : Component
         InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 
-    protected override void OnFrame()
-    {
-        RefreshStats();
-        RoulettePopup.OfferAgain();
-    }
+    protected override void OnFrame() => RefreshStats();
 
     private void ShowHome()
     {

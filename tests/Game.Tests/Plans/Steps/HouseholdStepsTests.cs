@@ -103,7 +103,7 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
     }
 
     [Theory]
-    [InlineData("career roulette")]
+    [InlineData("write to player")]
     [InlineData("read mail")]
     public void Nobody_waits_long_for_a_player_who_has_left_a_window_open(string action)
     {
