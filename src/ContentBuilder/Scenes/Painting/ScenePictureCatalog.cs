@@ -53,6 +53,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     /// <param name="corner">The north corner of its footprint, relative to its position.</param>
     /// <param name="size">The size of its footprint along the two diagonals.</param>
     /// <param name="paintNight">Paints what covers it at night.</param>
+    /// <param name="paintSnow">Paints what covers it while it snows.</param>
     public void Stand(
         string name,
         Vector2 at,
@@ -61,6 +62,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         Condition condition,
         Action<SceneBrush> paint,
         Action<SceneBrush>? paintNight = null,
+        Action<SceneBrush>? paintSnow = null,
         bool isTree = false) =>
         Add(name, paint, new PictureDesign
         {
@@ -72,7 +74,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,
-        }, paintNight);
+        }, paintNight, paintSnow);
 
     /// <summary>Adds an image whose sprite is built by another step.</summary>
     public void Add(PictureDesign picture)
@@ -81,7 +83,12 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             _pictures.Add((_count++, picture));
     }
 
-    private void Add(string name, Action<SceneBrush> paint, PictureDesign design, Action<SceneBrush>? paintNight = null)
+    private void Add(
+        string name,
+        Action<SceneBrush> paint,
+        PictureDesign design,
+        Action<SceneBrush>? paintNight = null,
+        Action<SceneBrush>? paintSnow = null)
     {
         int place = _count++;
         _work.Add(() =>
@@ -90,8 +97,9 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             if (sprite.Length == 0)
                 return;
             string night = paintNight is null ? "" : Paint(name + "-night", design.At, paintNight);
+            string snow = paintSnow is null ? "" : Paint(name + "-snow", design.At, paintSnow);
             lock (_gate)
-                _pictures.Add((place, design with { Frames = [sprite], AtNight = night }));
+                _pictures.Add((place, design with { Frames = [sprite], AtNight = night, InSnow = snow }));
         });
     }
 

@@ -28,6 +28,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     private static readonly SKColor s_cap = SKColor.Parse("#FFF1D8"), s_dusk = SKColor.Parse("#5A3570"), s_sun = SKColor.Parse("#FFF3BE");
 
     private static readonly SKColor s_nightSky = SKColor.Parse("#3A4580"), s_nightLand = SKColor.Parse("#2F4A5C");
+    private static readonly SKColor s_snowySky = SKColor.Parse("#B9CADD"), s_snow = SKColor.Parse("#F3F6FB");
 
     public void Paint()
     {
@@ -147,14 +148,16 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                     .Place(SKMatrix.Identity);
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
-        }, windows.Length == 0 ? null : brush =>
+        }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)));
+        foreach (Vector2 window in windows)
+            Sun(wall, plan.Ground.ToGround(window), condition);
+
+        Action<SceneBrush>? Windows(params (string Part, SKColor Colour)[] view) => windows.Length == 0 ? null : brush =>
         {
             var face = new WallFace(wall, p, q, h0, h1);
             foreach (Vector2 window in windows)
-                Window(brush, face, look, window, isNight: true);
-        });
-        foreach (Vector2 window in windows)
-            Sun(wall, plan.Ground.ToGround(window), condition);
+                Window(brush, face, look, window, view);
+        };
     }
 
     /// <summary>The visible front of a piece, from its left foot to its right one.</summary>
@@ -220,15 +223,17 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         brush.Fill([left, right, .. fringe], colour, 1).Line(fringe, Tones.Of(colour, "deep"), 3);
     }
 
-    private void Window(SceneBrush brush, WallFace face, RoomLook look, Vector2 window, bool isNight = false)
+    /// <param name="view">The colours of what is seen through it, where they differ from the drawing's.</param>
+    private void Window(
+        SceneBrush brush, WallFace face, RoomLook look, Vector2 window, params ReadOnlySpan<(string Part, SKColor Colour)> view)
     {
         Vector2 foot = plan.Ground.ToGround(window);
         // Narrow pieces of a round wall get a narrow window.
         float squeeze = face.Length < 48 ? Math.Min(1, (face.Length - 4) / 44) : 1;
         SKMatrix matrix = FaceMatrix(brush, face, foot, 0).PreConcat(SKMatrix.CreateScale(squeeze, 1));
         var colours = new Dictionary<string, SKColor> { ["cloth"] = SKColor.Parse(look.WindowCloth) };
-        if (isNight)
-            (colours["sky"], colours["land"]) = (s_nightSky, s_nightLand);
+        foreach ((string part, SKColor colour) in view)
+            colours[part] = colour;
         brush.Painter.Place(matrix)
             .Art(styles.Window(look).Root, new PaintOptions { Colours = colours })
             .Place(SKMatrix.Identity);

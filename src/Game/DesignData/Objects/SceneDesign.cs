@@ -76,6 +76,9 @@ public sealed record PictureDesign
     /// <summary>A sprite that covers it at night: dark windows.</summary>
     public string AtNight { get; init; } = "";
 
+    /// <summary>A sprite that covers it while it snows: windows with white hills.</summary>
+    public string InSnow { get; init; } = "";
+
     /// <summary>Shown only while one of these rooms or outside walls is active; always shown if empty.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
 

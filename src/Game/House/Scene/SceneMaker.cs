@@ -19,9 +19,10 @@ internal sealed partial class SceneMaker(string name)
         MakeHousehold();
         MakeProgress();
         MakeRooms<TManager>();
-        if (_design.Land is { } land)
-            ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { SortingOrder = Scenery.LandOrder })).Show(land, SpriteCache.Find);
         Scenery scenery = new SceneObject("Scenery").Add<Scenery>();
+        if (_design.Land is { } land)
+            ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { Scenery = scenery, SortingOrder = Scenery.LandOrder }))
+                .Show(land, SpriteCache.Find);
         foreach (PictureDesign picture in _design.Pictures)
             scenery.Add(picture);
         new SceneObject("Furniture").Add(new FurnitureOnMapManager { StartFurniture = _design.StartFurniture });

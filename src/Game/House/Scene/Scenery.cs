@@ -14,21 +14,27 @@ public sealed class Scenery : Component
     /// <summary>Duration in which sunlight and darkness come and go, in seconds.</summary>
     private const float Fade = 2;
 
-    /// <summary>How much of the night's darkness the windows show by day in bad weather.</summary>
+    /// <summary>Duration in which snow covers the land, and in which it melts, in seconds.</summary>
+    private const float SnowTime = 30;
+
+    /// <summary>How much of the night's darkness the windows show by day in rain and fog.</summary>
     private const float GreySky = 0.35f;
 
     /// <summary>The share of a tree's width that reaches beyond its ground on each side.</summary>
     private const float CrownShare = 0.17f;
 
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
-    private readonly List<SpriteRenderer> _sunlight = [], _darkness = [];
-    private float _sun = 1, _night, _storm;
+    private readonly List<SpriteRenderer> _sunlight = [], _darkness = [], _whiteness = [];
+    private float _sun = 1, _night, _snow, _storm;
 
     /// <summary>The first frames show the hour and the weather as they are; the night is known from the second on.</summary>
     private int _frames;
 
     /// <summary>How strongly a storm shakes the trees, from 0 to 1.</summary>
     internal float Storm => _storm;
+
+    /// <summary>How much of the land the snow covers, from 0 to 1.</summary>
+    internal float Snow => _snow;
 
     internal void Add(PictureDesign design)
     {
@@ -53,8 +59,10 @@ public sealed class Scenery : Component
             AddFilm(owner, design);
         if (design.IsSunlight)
             _sunlight.Add(renderer);
+        if (design.InSnow.Length > 0)
+            _whiteness.Add(Cover(owner, design.InSnow, ObjectLook.Layer / 4, _snow));
         if (design.AtNight.Length > 0)
-            AddDarkness(owner, design.AtNight);
+            _darkness.Add(Cover(owner, design.AtNight, ObjectLook.Layer / 2, _night));
         if (design.With.Count + design.Needs.Count + design.Without.Count == 0)
             return;
         // Until the rooms have loaded.
@@ -67,9 +75,10 @@ public sealed class Scenery : Component
     protected override void OnFrame()
     {
         _frames++;
-        bool isNight = LightSourceManager.IsNight;
+        bool isNight = LightSourceManager.IsNight, isSnowing = WeatherManager.Current == EWeather.Snowing;
         FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny ? 1 : 0, ref _sun, _sunlight);
-        FadeTo(isNight ? 1 : WeatherManager.IsNice ? 0 : GreySky, ref _night, _darkness);
+        FadeTo(isNight ? 1 : WeatherManager.IsNice || isSnowing ? 0 : GreySky, ref _night, _darkness);
+        FadeTo(isSnowing ? 1 : 0, ref _snow, _whiteness, SnowTime);
         FadeTo(WeatherManager.Current == EWeather.Stormy ? 1 : 0, ref _storm, []);
     }
 
@@ -90,9 +99,9 @@ public sealed class Scenery : Component
         HvGrid.Instance.MarkScenery();
     }
 
-    private void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures)
+    private void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures, float seconds = Fade)
     {
-        float step = _frames < 3 ? 1 : Clock.Delta / Fade, next = Math.Clamp(target, alpha - step, alpha + step);
+        float step = _frames < 3 ? 1 : Clock.Delta / seconds, next = Math.Clamp(target, alpha - step, alpha + step);
         if (next == alpha)
             return;
         alpha = next;
@@ -100,13 +109,13 @@ public sealed class Scenery : Component
             picture.Colour = Colour.White.WithAlpha(next);
     }
 
-    private void AddDarkness(SceneObject owner, string sprite)
+    private static SpriteRenderer Cover(SceneObject owner, string sprite, float height, float alpha)
     {
-        SpriteRenderer cover = new SceneObject("Night", owner.Transform).Add<SpriteRenderer>();
-        cover.Transform.LocalPosition = new Vector3(0, 0, -ObjectLook.Layer / 2);
+        SpriteRenderer cover = new SceneObject(sprite, owner.Transform).Add<SpriteRenderer>();
+        cover.Transform.LocalPosition = new Vector3(0, 0, -height);
         cover.Sprite = SpriteCache.Find(sprite);
-        cover.Colour = Colour.White.WithAlpha(_night);
-        _darkness.Add(cover);
+        cover.Colour = Colour.White.WithAlpha(alpha);
+        return cover;
     }
 
     private static void AddFilm(SceneObject owner, PictureDesign design)

@@ -15,9 +15,6 @@ public sealed class LandRenderer : Renderer
 
     private const float LawnEdge = 3.2f;
 
-    /// <summary>Seconds in which snow covers the lawn, and in which it melts.</summary>
-    private const float SnowTime = 30;
-
     private static readonly Colour s_snow = Colour.Parse("#E3E8F0"), s_freshSnow = Colour.Parse("#EBEFF5");
     private static readonly Colour s_snowEdge = Colour.Parse("#C4CEDF");
 
@@ -31,8 +28,9 @@ public sealed class LandRenderer : Renderer
     private uint[] _colours = [];
     private Colour _lawnEdge;
     private uint _lagoonColour;
-    private float _snow;
     private Rect _area;
+
+    public required Scenery Scenery { get; init; }
 
     public override Rect Area => _area;
 
@@ -63,12 +61,6 @@ public sealed class LandRenderer : Renderer
                 _details.Add((sprite, [.. detail.Places], IsOnLawn(detail)));
     }
 
-    protected override void OnFrame()
-    {
-        float step = Clock.Delta / SnowTime;
-        _snow = Math.Clamp(WeatherManager.Current == EWeather.Snowing ? 1 : 0, _snow - step, _snow + step);
-    }
-
     private bool IsOnLawn(ScatterDesign detail) =>
         detail.Places.Any(place => Polygons.Contains(_grass, new Vector2(place.X, place.Y)));
 
@@ -83,14 +75,14 @@ public sealed class LandRenderer : Renderer
             Bands(list, coast, _firstShallowBand, _land.Coast.Count - 1);
         foreach ((FlatArea area, Colour bare, Colour inSnow) in _areas)
         {
-            uint colour = Colour.Lerp(bare, inSnow, _snow).Packed;
+            uint colour = Colour.Lerp(bare, inSnow, Scenery.Snow).Packed;
             area.Visit(view.Y, view.MaxY, (a, b, c, d) => Quad(list, a, b, c, d, colour, colour));
         }
 
-        Border(list, view, Colour.Lerp(_lawnEdge, s_snowEdge, _snow).Packed);
+        Border(list, view, Colour.Lerp(_lawnEdge, s_snowEdge, Scenery.Snow).Packed);
         foreach ((Sprite sprite, Vector3[] places, bool isOnLawn) in _details)
-            if (!isOnLawn || _snow < 1)
-                Scatter(list, view, sprite, places, Colour.White.WithAlpha(isOnLawn ? 1 - _snow : 1));
+            if (!isOnLawn || Scenery.Snow < 1)
+                Scatter(list, view, sprite, places, Colour.White.WithAlpha(isOnLawn ? 1 - Scenery.Snow : 1));
     }
 
     /// <summary>Draws from the outer edge of one band to that of another.</summary>
