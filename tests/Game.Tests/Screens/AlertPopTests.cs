@@ -20,6 +20,13 @@ public sealed class AlertPopTests : ScreenTest
             priority,
             600);
 
+    private void ClickBeside()
+    {
+        Input.Push(InputEvent.Press(new Vector2(5, 5)));
+        Input.Push(InputEvent.Release(new Vector2(5, 5)));
+        Tick(0.1f);
+    }
+
     private static string Shown() => string.Join(' ', new[] { "A", "B", "C", "P" }.Where(AlertPop.IsShowing));
 
     [Fact]
@@ -54,10 +61,33 @@ public sealed class AlertPopTests : ScreenTest
     {
         AlertPop.AskToDestroy("A", "", "?", "burn", "keep", (_, button) => _told += button, 600);
 
-        Assert.Equal("KEEP", ((Button)Focus.Current!).Face().Text);
-        Assert.Equal(Theme.Coral, Engine.World.FindAll<ButtonFace>().Single(face => face.Text == "BURN").Colour);
+        Assert.Equal((Theme.Teal, Theme.Coral), (ColourOf("KEEP"), ColourOf("BURN")));
         Click("BURN");
         Assert.Equal("0", _told);
+
+        static Colour ColourOf(string caption) => Engine.World.FindAll<ButtonFace>().Single(face => face.Text == caption).Colour;
+    }
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Enter)]
+    public void A_key_closes_a_notice_that_could_be_read_but_answers_no_question(Key key)
+    {
+        Ask("A", priority: false, "ok");
+        Ask("B", priority: false, "ok");
+        Ask("C");
+        Press(key);
+        Assert.Equal("A", Shown());
+        Tick(0.5f);
+        ClickBeside();
+        Input.Push(InputEvent.Down(key));
+        Tick(1);
+        Assert.Equal("B", Shown());
+        Input.Push(InputEvent.Up(key));
+        Press(key);
+        Tick(1);
+        Press(key);
+        Assert.Equal(("C", "A0 B0 "), (Shown(), _told));
     }
 
     [Fact]

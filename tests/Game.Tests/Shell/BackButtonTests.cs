@@ -30,7 +30,7 @@ public sealed class BackButtonTests : GameTest
     public void Escape_reaches_nothing_under_an_alert()
     {
         AlertPop.Create();
-        AlertPop.ShowAlert("note", "Title", "Message");
+        AlertPop.ShowYesNo("note", "Title", "Message", null, priority: false, 600);
         Escape();
         AlertPop.Hide("note");
         Play(0.5);

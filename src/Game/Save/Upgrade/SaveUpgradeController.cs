@@ -83,8 +83,8 @@ public sealed partial class SaveUpgradeController : Component
     {
         if (failed.ForceWipe)
         {
-            AlertPop.Show("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Reset"],
-                static (_, _) => SettingsMenu.ForceResetProfile(), priority: true, 700);
+            AlertPop.AskToDestroy("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Reset"], deed: 0,
+                static (_, _) => SettingsMenu.ForceResetProfile(), 700, priority: true);
             return;
         }
 

@@ -158,11 +158,11 @@ public sealed partial class AlertPop
         for (int i = 0; i < count; i++)
         {
             m_buttonList[i].PreferredSize(i == main ? unit * MainShare : unit, 58);
-            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour = i == main ? Theme.Teal : IsCoral(i) ? Theme.Coral : Theme.Sand;
+            m_buttonList[i].Owner.Get<ButtonFace>()!.Colour =
+                IsCoral(i) && (i != main || count == 1) ? Theme.Coral : i == main ? Theme.Teal : Theme.Sand;
         }
 
-        if (count is 1 or 2)
-            Focus.Current = m_buttonList[main].Owner.Get<Button>();
+        Focus.Current = alert.IsNotice ? FirstButton : null;
 
         bool IsCoral(int index) => alert.buttonsColor.ElementAtOrDefault(index) == Theme.Coral || count == 3 && index == 0;
     }

@@ -26,6 +26,8 @@ public sealed partial class AlertPop : Component
 
     public static string CancelString => Localised("eCancel");
 
+    private Button FirstButton => m_buttonList[0].Owner.Get<Button>()!;
+
     private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display, dimsWaiting: true);
 
     /// <param name="buttons">Captions, or text keys that begin with "AP_"; without buttons only code can close the alert.</param>
@@ -71,9 +73,10 @@ public sealed partial class AlertPop : Component
     /// <summary>A question with answers in any order.</summary>
     /// <param name="deed">Index of the answer that destroys something.</param>
     public static void AskToDestroy(
-        string id, string title, string message, string[] answers, int deed, Action<string, int> onClose, int width) =>
+        string id, string title, string message, string[] answers, int deed, Action<string, int> onClose, int width,
+        bool priority = false) =>
         Instance?.show(
-            id, title, message, answers, onClose, width: width,
+            id, title, message, answers, onClose, priority, width,
             buttonColors: [.. answers.Select((_, answer) => answer == deed ? Theme.Coral : Theme.Sand)]);
 
     /// <summary>An alert under a picture.</summary>
@@ -117,6 +120,16 @@ public sealed partial class AlertPop : Component
 
     public static void Destroy() => Destroy(Instance?.Owner);
 
+    /// <summary>Presses the button of a notice, if it can be read already.</summary>
+    /// <returns>False if no notice is showing.</returns>
+    public static bool CloseNotice()
+    {
+        if (Instance is not { Line.Current.IsNotice: true } pop)
+            return false;
+        pop.FirstButton.Submit();
+        return true;
+    }
+
     /// <summary>Takes the alert away until <see cref="Resume"/>.</summary>
     public static void Pause() => Instance?.Line.Pause();
 
@@ -149,7 +162,13 @@ public sealed partial class AlertPop : Component
 
     protected override void OnWake() => Register();
 
-    protected override void OnFrame() => _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
+    protected override void OnFrame()
+    {
+        _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
+        // A click beside a notice takes the focus, but Enter still closes it.
+        if (Line.Current is { IsNotice: true })
+            Focus.Current ??= FirstButton;
+    }
 
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 

@@ -6,4 +6,7 @@ public sealed record AlertQueue(
 {
     /// <summary>The alert's image; null for text only.</summary>
     public AlertPicture? Picture { get; init; }
+
+    /// <summary>Whether it only tells something, so that Escape and Enter close it. A question waits for an answer.</summary>
+    public bool IsNotice => buttons.Length == 1 && buttonsColor.Length == 0;
 }

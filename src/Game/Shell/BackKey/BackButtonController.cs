@@ -35,7 +35,7 @@ public sealed class BackButtonController : Component
         if (AlertPop.IsShowing())
         {
             // A question waits for an answer.
-            if (SoundController.IsReady)
+            if (!AlertPop.CloseNotice() && SoundController.IsReady)
                 SoundController.PlayEffect("Denied");
             return;
         }
