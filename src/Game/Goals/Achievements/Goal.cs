@@ -4,6 +4,9 @@ public readonly record struct Goal(string Id, int Current, int Max, bool IsCompl
 {
     private const string EventCategory = "event";
 
+    /// <summary>Whether its counter is a time in seconds.</summary>
+    public bool IsTime => Id is "ResortTime" or "TimeFlies";
+
     public bool IsRunningOut => !IsCompleted && EndDate != default;
 
     /// <summary>Open time-limited goals, the soonest to end first; then completed ones, the latest first; then permanent goals.</summary>

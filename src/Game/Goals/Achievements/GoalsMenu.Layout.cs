@@ -32,8 +32,8 @@ public sealed partial class GoalsMenu
     private static string Progress(Goal goal)
     {
         string count = goal.Max == 1 ? "" : Utils.Localize("GoalProgressAmount")
-            .Replace("[value1]", $"{goal.Current}", StringComparison.Ordinal)
-            .Replace("[value2]", $"{goal.Max}", StringComparison.Ordinal);
+            .Replace("[value1]", $"{(goal.IsTime ? goal.Current / 60 : goal.Current)}", StringComparison.Ordinal)
+            .Replace("[value2]", goal.IsTime ? Utils.GetTimeInWords(TimeSpan.FromSeconds(goal.Max)) : $"{goal.Max}", StringComparison.Ordinal);
         if (!goal.IsRunningOut)
             return count;
 
