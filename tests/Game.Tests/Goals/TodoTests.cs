@@ -191,6 +191,13 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void What_the_food_club_brings_does_not_count()
+    {
+        _player.WaitUntil(static () => GameSave.FoodClubTimer != default);
+        Assert.Equal(0, TodoManager.GetTodoProgress("GroceriesIncrease"));
+    }
+
+    [Fact]
     public void A_total_follows_the_balance_until_it_is_reached()
     {
         TodoManager.CheatSwitchList("Full_Larder");

@@ -121,7 +121,7 @@ public sealed partial class TodoManager
     {
         foreach ((string code, _, string increase) in s_currencyTasks)
         {
-            if (code == currency && (code != Currency.Coins || GameSave.IsEarned(reason)))
+            if (code == currency && GameSave.IsEarned(reason))
                 UpdateTodo(increase, amount);
         }
     }

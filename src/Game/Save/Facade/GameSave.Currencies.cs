@@ -72,9 +72,11 @@ public sealed partial class GameSave
         GainCurrency(Currency.Food, amount, reason, convertForHolder: true);
     }
 
-    /// <summary>Whether what comes for this reason counts for goals. The start balance and what only comes back don't.</summary>
+    /// <summary>
+    /// Whether what comes for this reason counts for goals. The start balance, the food club's parcels and what only comes back don't.
+    /// </summary>
     public static bool IsEarned(string reason) =>
-        reason is not ("startBalance" or "ReturnFunds") && !reason.EndsWith("Refund", StringComparison.Ordinal);
+        reason is not ("startBalance" or "FoodClub" or "foodclub" or "ReturnFunds") && !reason.EndsWith("Refund", StringComparison.Ordinal);
 
     public static Money GetMoney() => Instance?.money ?? new Money();
 
@@ -94,7 +96,9 @@ public sealed partial class GameSave
 
     private static void CountGain(string currency, int amount, string reason)
     {
-        if (currency == Currency.Coins && IsEarned(reason))
+        if (!IsEarned(reason))
+            return;
+        if (currency == Currency.Coins)
         {
             foreach (string goal in (string[])["GettinPaid", "BringHomeBacon", "MindMoney", "TrumpThis"])
                 AchievementManager.UpdateAchievement(goal, amount);
