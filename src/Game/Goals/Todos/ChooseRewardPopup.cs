@@ -10,9 +10,9 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
     /// <summary>Asks before a won room takes the place of another. After a no, the store builds it whenever the player likes.</summary>
     public static void AskToBuild(string roomId, string question, Action build)
     {
-        string message = $"{ItemPictures.NameOf(roomId)}\n\n{Utils.Localize(question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
+        string message = $"{Utils.Localize(question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
         string[] buttons = [Utils.Localize("uiBuildNow"), Utils.Localize("uiBuildLater")];
-        AlertPop.Show(question, "", message, buttons, Answer, priority: false, width: 700);
+        AlertPop.Show(question, ItemPictures.NameOf(roomId), message, buttons, Answer, priority: false, width: 700);
 
         void Answer(string id, int button)
         {

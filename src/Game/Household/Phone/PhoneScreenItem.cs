@@ -51,10 +51,11 @@ public sealed partial class PhoneScreenItem : Component
         ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
     }
 
-    private void Refuse(string reason, string button) => Ask($"{_title.Text}\n\n\n{Utils.Localize(reason)}", null, button);
+    private void Refuse(string reason, string button) => Ask(Utils.Localize(reason), null, button);
 
-    private static void Ask(string question, Action<string, int>? answered, params string[] buttons) =>
-        AlertPop.Show(Alert, "", question, [.. buttons.Select(key => Utils.Localize(key))], answered, priority: false, AlertWidth);
+    private void Ask(string question, Action<string, int>? answered, params string[] buttons) =>
+        AlertPop.Show(
+            Alert, _title.Text, question, [.. buttons.Select(key => Utils.Localize(key))], answered, priority: false, AlertWidth);
 
     private static string WithValue(string key, string value) => Utils.Localize(key).Replace("[value]", value, StringComparison.Ordinal);
 }

@@ -103,7 +103,7 @@ public partial class Villager
     {
         if (medicine.itemID == "Meds10")
         {
-            AlertPop.ShowAlert("DiagnosisHeader", "", Diagnose(), null, priority: false, 1000);
+            AlertPop.ShowAlert("DiagnosisHeader", Utils.Localize("DiagnosisHeader"), Diagnose(), null, priority: false, 1000);
             return;
         }
 
@@ -132,8 +132,7 @@ public partial class Villager
 
     private string Diagnose()
     {
-        StringBuilder text = new StringBuilder(Utils.Localize("DiagnosisHeader")).Append("\n\n")
-            .Append(Utils.Localize("DiagnosisIntro").Replace("[name]", FirstName))
+        StringBuilder text = new StringBuilder(Utils.Localize("DiagnosisIntro").Replace("[name]", FirstName))
             .Append(Utils.Localize(Disease.hasSevereInfection ? "DiagonsisSevereInfection"
                 : Disease.hasInfection ? "DiagnosisMildInfection" : "DiagnosisNoInfection"));
         foreach ((VillagerSymptom symptom, string key) in s_diagnosis)

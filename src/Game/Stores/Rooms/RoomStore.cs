@@ -156,14 +156,14 @@ public abstract partial class RoomStore : GenericStoreMenu
     {
         string[] lines =
         [
-            StoreItemLook.Name(item),
             StoreItemLook.Description(item),
             Utils.Localize(question),
             WorkroomWarning(item),
             $"({Utils.Localize(FurnitureWarning)})",
         ];
         string message = string.Join("\n\n", lines.Where(static line => line.Length > 0));
-        AlertPop.Show(question, "", message, [Utils.Localize(yes), CancelString], HandleAnswer, priority: false, AlertWidth);
+        AlertPop.Show(
+            question, StoreItemLook.Name(item), message, [Utils.Localize(yes), CancelString], HandleAnswer, priority: false, AlertWidth);
 
         void HandleAnswer(string id, int button)
         {

@@ -61,7 +61,7 @@ public class SpecialUpgradesStore : GenericStoreMenu
     };
 
     private static void AdoptionFailPopup(IStoreItem item, string message) =>
-        AlertPop.ShowAlert("AdoptFail", "", $"{item.NameText}\n\n\n{Utils.Localize(message)}", onClose: null, priority: false, 700);
+        AlertPop.ShowAlert("AdoptFail", item.NameText, Utils.Localize(message), onClose: null, priority: false, 700);
 
     private static void TimeWarpPurchased()
     {
