@@ -57,7 +57,7 @@ public sealed class AchievementManagerTests : IDisposable
         player.Click("GoalReached");
         Assert.Equal("BadDog", AchievementPop.CurrentId);
         Assert.True(player.CanClick("uiHudMenu"));
-        player.Click("GoalReached");
+        player.PressEscape();
         Assert.Null(AchievementPop.CurrentId);
     }
 

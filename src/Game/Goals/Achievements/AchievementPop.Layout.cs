@@ -37,8 +37,18 @@ public sealed partial class AchievementPop
 
     // The hints for the open inventory bar need its place, and a tutorial speaks of what it would cover.
     // After a death, the question about the heir comes first.
-    private void ShowOrHide() => _dialog.Owner.SetActive(Line.Current is not null && InventoryBar.CoveredHeight == 0
-        && !TutorialWindowController.IsAboveSelection && GameController.CanCelebrate);
+    private void ShowOrHide()
+    {
+        bool isShown = Line.Current is not null && InventoryBar.CoveredHeight == 0
+            && !TutorialWindowController.IsAboveSelection && GameController.CanCelebrate;
+        if (isShown == _dialog.Owner.ActiveSelf)
+            return;
+        _dialog.Owner.SetActive(isShown);
+        if (isShown)
+            BackButtonController.Register(this);
+        else
+            BackButtonController.Unregister(this);
+    }
 
     private void Display(AlertQueue? alert)
     {

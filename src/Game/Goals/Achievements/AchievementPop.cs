@@ -1,7 +1,7 @@
 using Engine;
 
 /// <summary>Announces completed goals, one at a time. It lies above the HUD and below the windows, and waits for its button.</summary>
-public sealed partial class AchievementPop : Component
+public sealed partial class AchievementPop : Component, IBackButtonHandler
 {
     private const int MaxWidth = 1000, UsualWidth = 600;
 
@@ -62,6 +62,13 @@ public sealed partial class AchievementPop : Component
     {
         if (!Line.Answer(id, index))
             Log.Error("Button got tapped when not showing achievement?");
+    }
+
+    /// <summary>A question waits for an answer.</summary>
+    public void DoBackAction()
+    {
+        if (Line.Current is { IsNotice: true })
+            m_buttonList[0].Submit();
     }
 
     protected override void OnWake() => s_instance.Set(this);
