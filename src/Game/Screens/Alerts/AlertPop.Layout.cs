@@ -133,11 +133,12 @@ public sealed partial class AlertPop
         float top = isLetter ? 148 : isWait ? 164 : isTicket ? 124 : hasPicture ? 220 : 70;
         m_textTitle.FontSize = isLetter ? 34 : 28;
         m_textTitle.Top(36, top, 35, 35);
-        m_textMessage.Top(28, top + 45, TextWidth / 2, TextWidth / 2);
+        float text = alert.title.Length > 0 || hasPicture ? top + 45 : top;
+        m_textMessage.Top(28, text, TextWidth / 2, TextWidth / 2);
         m_window.Size = new Vector2(width, m_window.Height);
         float words = m_textMessage.PreferredHeight;
-        m_textMessage.Top(words, top + 45, TextWidth / 2, TextWidth / 2);
-        float height = top + 45 + words + (count > 0 ? 108 : 28);
+        m_textMessage.Top(words, text, TextWidth / 2, TextWidth / 2);
+        float height = text + words + (count > 0 ? 108 : 28);
         m_window.Middle(width, height);
         m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : isLetter ? -LetterDrop : -26);
         _backgroundImage.Owner.GetOrAdd<CanvasGroup>().Alpha = isLetter ? LetterDim : 1;
