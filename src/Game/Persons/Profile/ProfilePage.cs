@@ -8,6 +8,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
 {
     private AbstractVillager? _shown;
     private CanvasGroup _view = null!;
+    private Chip _condition = null!;
 
     // What the field held before the player touched it.
     private string _givenName = "";
@@ -29,6 +30,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
             if (value is null)
                 return;
             ShowName(value);
+            VillagerSelectionAndReportController.ShowCondition(_condition, value);
             _previewImage.Sprite = value.StandingSprite;
         }
     }

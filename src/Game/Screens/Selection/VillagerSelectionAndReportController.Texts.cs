@@ -26,18 +26,30 @@ public sealed partial class VillagerSelectionAndReportController
     /// <summary>The condition on show, or null.</summary>
     private string? _condition;
 
-    private void UpdateHealthId(AbstractVillager one)
+    internal static void ShowCondition(Chip chip, AbstractVillager one)
     {
-        (string key, _, ChipTone tone) = s_conditions.First(condition => condition.Holds(one));
+        (string key, ChipTone tone) = ConditionOf(one);
+        chip.Show(key, "mood-" + key, tone);
+    }
+
+    private static (string Key, ChipTone Tone) ConditionOf(AbstractVillager one)
+    {
         if (one is Villager { IsTempWorker: true } worker)
         {
             bool isGhost = worker.TypeOfVillager == VillagerType.ghost;
             string ghostKey = GameSave.GetWorldState(WorldState.ggLostToyFound) > 0 ? "GGStatusEnd" : "GGStatusStart";
-            (key, tone) = isGhost
+            return isGhost
                 ? (ghostKey, ChipTone.Tired)
                 : s_complaints.GetValueOrDefault(worker.GetCurrentPlanId(), (Happy, ChipTone.Good));
         }
 
+        (string key, _, ChipTone tone) = s_conditions.First(condition => condition.Holds(one));
+        return (key, tone);
+    }
+
+    private void UpdateHealthId(AbstractVillager one)
+    {
+        (string key, ChipTone tone) = ConditionOf(one);
         // Pets take the medicine of their own shop.
         selectedSkill.Owner.Get<Tooltip>()!.Enabled = key == Sick && one is Villager;
         if (key == _condition)
