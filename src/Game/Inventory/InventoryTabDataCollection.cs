@@ -2,7 +2,9 @@
 public sealed class InventoryTabDataCollection(params InventoryTabDataCollection.TabDataItem[] tabs)
 {
     public static InventoryTabDataCollection MainHouse { get; } = new(
+        new(new("Bedroom", "tab-FurnBedroom")),
         new(new("Living", "tab-FurnLiving")),
+        new(new("Study", "tab-FurnStudy")),
         new(new("Household", "tab-FurnHousehold")),
         new(new("Leisure", "tab-FurnGames")),
         new(new("Kids", "tab-FurnKids")),

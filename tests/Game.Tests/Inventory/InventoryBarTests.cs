@@ -202,9 +202,9 @@ public sealed class InventoryBarTests : IDisposable
     {
         Grant("ToyBlocks");
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
-        Assert.Equal("Living", InventoryBar.Instance.SelectedTabId);
+        Assert.Equal("Bedroom", InventoryBar.Instance.SelectedTabId);
 
-        _player.Click("InventoryTabLiving");
+        _player.Click("InventoryTabBedroom");
         Assert.False(InventoryBar.Instance.IsVisible);
     }
 

@@ -15,7 +15,7 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     /// <summary>How far a piece stays from what belongs to the house, so that nobody is dropped on the one instead of the other.</summary>
     private const int Clearance = 170;
 
-    private static readonly string[] s_tabs = ["Living", "Household", "Leisure", "Kids", "Outdoor", "Decor"];
+    private static readonly string[] s_tabs = ["Bedroom", "Living", "Study", "Household", "Leisure", "Kids", "Outdoor", "Decor"];
 
     private readonly HashSet<string> _misfits = [];
 
