@@ -31,6 +31,26 @@ public sealed class FamilyTreeScreenTests : IDisposable
         Assert.All(pets, pet => Assert.True(pet.Rect().WorldRect.MaxX < bar.X));
     }
 
+    [Fact]
+    public void The_card_of_a_pet_at_day_care_says_so()
+    {
+        _player.Launch();
+        Residents.Add("Rosa", VillagerGender.female, 40);
+        Residents.SkipOpening();
+        _player.EnterHouse();
+        GameSave.FamilyTree.StartFamilyTree(VillagerManager.Instance.villagers[0]);
+        Pet.AdoptPetCheat("Dog");
+        _player.Wait(1);
+        Pet pet = VillagerManager.Instance.Pets[0];
+        pet.SetLeftHome("PetDayCareShortTerm");
+        pet.LeftHouse();
+
+        _player.Click("uiHudMenu");
+        _player.Click("uiTreeTitle");
+        _player.Click(pet.Name);
+        Assert.True(_player.SeesPartOf(Utils.Localize("uiTreeAtDayCare")));
+    }
+
     private void OpenTree(int generations, int children, int pets = 0)
     {
         _player.Launch();

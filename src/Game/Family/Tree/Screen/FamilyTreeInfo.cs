@@ -10,7 +10,8 @@ public sealed partial class FamilyTreeInfo : AbstractScreen
     public void SetData(IDisplayableRecord record, int generation)
     {
         _nameText.Text = record.Name;
-        _generationText.Text = $"{Utils.Localize("uiTreeGeneration")} {generation}";
+        string place = Utils.Localize(WhereAway(record)) is { } away ? $" · {away}" : "";
+        _generationText.Text = $"{Utils.Localize("uiTreeGeneration")} {generation}{place}";
         PeepAvatarHolder.Attach(_image, _spinner, record, showsWholeFigure: true);
         _villagerFields.Owner.SetActive(record is VillagerRecord);
         if (record is not VillagerRecord person)
@@ -21,5 +22,22 @@ public sealed partial class FamilyTreeInfo : AbstractScreen
         _jobHolder.Show("need-career", person.career, "uiTreeJob");
         _likes.Show(PersonCard.NamesOf(person.likes ?? []));
         _dislikes.Show(PersonCard.NamesOf(person.dislikes ?? []));
+    }
+
+    /// <returns>Null for those at home and for those who won't come back.</returns>
+    private static string? WhereAway(IDisplayableRecord record)
+    {
+        ISaveData? one = record switch
+        {
+            PetRecord pet => GameSave.Pets.FirstOrDefault(other => other.UniqueId == pet.uniqueID),
+            VillagerRecord person => GameSave.Villagers.FirstOrDefault(other => other.uniqueId == person.uniqueID),
+            _ => null,
+        };
+        return one is not { LeftHome: true } ? null : one.LeftHomeReason switch
+        {
+            "PetDayCareShortTerm" or "PetDayCareLongTerm" => "uiTreeAtDayCare",
+            "ShortTermBoardingSchool" or "LongTermBoardingSchool" => "uiTreeAtSchool",
+            _ => null,
+        };
     }
 }
