@@ -64,6 +64,14 @@ public sealed class PeopleTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void An_heir_is_the_same_on_every_look_at_the_card()
+    {
+        var child = new VillagerRecord { mName = "Lina", uniqueID = 77, likes = [], dislikes = [] };
+        IEnumerable<VillagerSave> cards = Enumerable.Range(0, 20).Select(_ => _manager.ClonePeepAsAdult(child));
+        Assert.Single(cards.Select(heir => (heir.age, heir.career.careerObject.name, heir.procreationDesire)).Distinct());
+    }
+
+    [Fact]
     public void Everybody_gets_a_look_and_a_pale_or_a_dark_skin()
     {
         Villager twin = _manager.CreateTwinVillager(_manager.villagers[0])!;

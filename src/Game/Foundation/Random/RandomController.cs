@@ -4,7 +4,23 @@ using Engine;
 /// <summary>The source of all gameplay randomness. Range bounds may be passed in either order.</summary>
 public static class RandomController
 {
-    private static readonly RandomSource randomSystem = new("game");
+    private static readonly RandomSource s_game = new("game"), s_repeatable = new("repeatable");
+    private static RandomSource randomSystem = s_game;
+
+    /// <summary>Draws the same for the same seed. The game's other draws don't notice it.</summary>
+    public static T Repeat<T>(int seed, Func<T> draw)
+    {
+        s_repeatable.Seed(seed);
+        randomSystem = s_repeatable;
+        try
+        {
+            return draw();
+        }
+        finally
+        {
+            randomSystem = s_game;
+        }
+    }
 
     /// <summary>A whole number from the smaller bound up to, but not including, the larger one.</summary>
     public static int GetInt(int max, int min) => max == min ? max : randomSystem.Next(Math.Min(max, min), Math.Max(max, min));

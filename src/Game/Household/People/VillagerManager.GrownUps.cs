@@ -3,8 +3,17 @@ using Hearthvale.Character;
 // Members of the family tree as adults: heirs, clones and relatives on a visit.
 public partial class VillagerManager
 {
-    /// <summary>An adult clone of the family member.</summary>
+    /// <summary>An adult clone of the family member, the same each time the player looks at it.</summary>
     public VillagerSave ClonePeepAsAdult(VillagerRecord pr)
+    {
+        VillagerSave adult = RandomController.Repeat((int)GameSave.VillageStartedDate.Ticks + pr.uniqueID, () => GrowUp(pr));
+        // Time passes only for those whose clock has been started.
+        adult.lastProcessed = GameSystem.GetGameDateTime();
+        adult.textureGuid = StaticAvatarManager.CreatePeepTexture(adult).Guid;
+        return adult;
+    }
+
+    private VillagerSave GrowUp(VillagerRecord pr)
     {
         VillagerSave adult;
         if (GetVillagerStatusByUniqueId(pr.uniqueID) is { } source)
@@ -33,9 +42,6 @@ public partial class VillagerManager
         }
 
         PersonRecords.SetAge(adult, PersonRecords.GrownUpSlices());
-        // Time passes only for those whose clock has been started.
-        adult.lastProcessed = GameSystem.GetGameDateTime();
-        adult.textureGuid = StaticAvatarManager.CreatePeepTexture(adult).Guid;
         return adult;
     }
 
