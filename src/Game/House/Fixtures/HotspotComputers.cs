@@ -29,8 +29,8 @@ public sealed class HotspotComputers : StationaryInteractiveObject
             return answer;
         if (HasMail && person.CareerObject.name != "none")
             return house + "ReadingEmail";
-        if (person.LacksWorkroom)
-            Hotspot.Say(person.Identifier, Utils.Localize("eSayNoWorkroom"));
+        if (person.WorkroomComplaint is { } complaint)
+            Hotspot.Say(person.Identifier, Utils.Localize(complaint));
         if (person.CareerType != CareerType.office || person.DisplayAge() < VillagerInfo.GetAgeData().ageUntilLeaveHome)
             return house + "BrowsingWeb";
         if (WhyNotToWork(person) is { } reason)

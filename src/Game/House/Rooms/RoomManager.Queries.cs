@@ -104,6 +104,10 @@ public partial class RoomManager
 
     public static bool HaveWorkshop() => instance is { } manager && Array.Exists(manager.workshopIds, IsRoomActive);
 
+    /// <summary>Whether builders are at work on one.</summary>
+    public static bool IsWorkshopOrdered() =>
+        instance?.rooms.Exists(static room => room is { roomType: RoomType.Workroom, IsWaitingForBuilders: true }) == true;
+
     /// <summary>Whether the house has one, on or off.</summary>
     public bool HaveSpa() => GetSpa() is not null;
 

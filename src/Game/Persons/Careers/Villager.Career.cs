@@ -25,8 +25,11 @@ public partial class Villager
 
     public int Salary => 3 * (status?.career.salary ?? 0);
 
-    /// <summary>Whether their trade can't be done here, because no workroom stands.</summary>
-    public bool LacksWorkroom => CareerType == CareerType.workshop && GameController.IsMainHouse() && !RoomManager.HaveWorkshop();
+    /// <summary>The key of what they say if their trade can't be done here, because no workroom stands; else null.</summary>
+    public string? WorkroomComplaint =>
+        CareerType != CareerType.workshop || !GameController.IsMainHouse() || RoomManager.HaveWorkshop() ? null
+        : RoomManager.IsWorkshopOrdered() ? "eSayWorkroomOrdered"
+        : "eSayNoWorkroom";
 
     /// <param name="list">Names of careers, joined by commas.</param>
     public bool HasCareer(string list) => list.Split(',').Contains(CareerObject.name);

@@ -72,7 +72,7 @@ public sealed partial class ProfileMenu
             Kit.Picture("coin").PreferredSize(22, 22),
             salary = Kit.Text("", 17, Theme.Soft)).At(0, 35, 360, 22),
         (progress = Kit.Bar(Theme.Mustard)).At(2, 64, 332, 13),
-        (_noWorkroom = Kit.Text("eSayNoWorkroom", 17)).At(0, 59, 444, 22)).PreferredSize(444, 78);
+        (_noWorkroom = Kit.Text("", 17)).At(0, 59, 444, 22)).PreferredSize(444, 78);
 
     private static RectTransform Words(string caption, Stickers words)
     {

@@ -39,9 +39,9 @@ public sealed partial class ProfileMenu
         level.Text = $"{Utils.Localize("uiProfileLevel")}: {nothing}";
         salary.Text = nothing;
         progress.percent = 0;
-        bool hasNoWorkroom = worker?.LacksWorkroom == true;
-        _noWorkroom.Owner.SetActive(hasNoWorkroom);
-        progress.Owner.SetActive(!hasNoWorkroom);
+        string? complaint = worker?.WorkroomComplaint;
+        _noWorkroom.Text = Utils.Localize(complaint) ?? "";
+        progress.Owner.SetActive(complaint is null);
         if (worker is null)
             return;
         VillagerCareerData.CareerData careers = VillagerCareerData.GetCareerData();

@@ -19,5 +19,9 @@ public sealed class RefusalWalkTests : HouseKeeper
         Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.workshop).name);
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
         Player.WaitFor("eSayNoWorkroom");
+
+        RoomManager.SendBuildersCheat("Room5_NW_WorkroomUpgrade");
+        Player.Drag(Ann, Thing("OfficeWorkStation1"));
+        Player.WaitFor("eSayWorkroomOrdered");
     }
 }
