@@ -96,6 +96,22 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Whoever_is_embraced_at_the_table_stays_near_it()
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject table = Island.instance!.GetTarget("KitchenTable")!;
+        foreach (int seat in Enumerable.Range(0, table.SitPointCount))
+        {
+            Vector2 chair = table.GetSitPointInWorld(seat).AsVector2();
+            house.Ann.SetPosition(new Vector3(chair, 0));
+
+            house.Hug();
+
+            Assert.InRange(Vector2.Distance(chair, house.Ann.Position.AsVector2()), 0, 80);
+        }
+    }
+
+    [Fact]
     public void A_partner_in_front_of_a_thing_takes_the_drop()
     {
         using var house = new MarriedCouple();

@@ -187,7 +187,10 @@ internal static partial class StandingRoom
         bool HasRoomForTwo(HvNode cell) => Array.TrueForAll(needed, offset =>
             cell.WorldPosition + new Vector3(offset, 0) is var spot
             && HvGrid.IsWalkablePredicate(grid.NodeFromWorldPoint(spot))
-            && grid.Line(place.WorldPosition, spot).All(static passed => passed.IsWalkable));
+            && IsOpen(cell, spot))
+            && IsOpen(place, cell.WorldPosition);
+
+        bool IsOpen(HvNode from, Vector3 to) => grid.Line(from.WorldPosition, to).All(static passed => passed.IsWalkable);
     }
 
     /// <summary>Whether one person's head covers much of the other's.</summary>
