@@ -161,7 +161,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         for (int start = 0; start < 10; start++)
         {
             GameSave.IslandEventToTrigger = "ProfessionalCareerTraining";
-            GameSave.ShownInEvent = [EventHouse.Ann.UniqueId, -1, -1];
+            GameSave.ShownInEvent = [EventHouse.Ann.UniqueId, -1, -1, int.MaxValue, int.MaxValue];
             Check();
             Assert.Equal(EventHouse.Ann, IslandEventsManager.GetIslandEvent("ProfessionalCareerTraining")!.villager);
             Popup.CloseImmediately();
