@@ -137,13 +137,16 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 10, 15);
     }
 
-    [Fact]
-    public void Nobody_jumps_for_joy_in_the_air()
+    [Theory]
+    [InlineData("dive", "")]
+    [InlineData("play anim", "Swim")]
+    public void Nobody_jumps_for_joy_in_the_air_or_water(string action, string clip)
     {
-        Ann.SetIdlePlan(Couple.Plan("Leap", Couple.Step("dive")), forgetPlans: true, triggerAbort: true);
+        PlanSteps step = Couple.Step(action, new PlanStepsData { miscStr = clip, time = 9 });
+        Ann.SetIdlePlan(Couple.Plan("Bathe", step), forgetPlans: true, triggerAbort: true);
         _house.Live(0.8);
         Ann.InvokeReward(addBehavior: true);
-        Assert.Equal("dive", Ann.CurrentStep!.action);
+        Assert.Equal((action, clip), (Ann.CurrentStep!.action, Ann.CurrentStep.data.miscStr));
     }
 
     [Fact]

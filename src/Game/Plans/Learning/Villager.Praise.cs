@@ -85,7 +85,7 @@ public partial class Villager
     private void JumpForJoy()
     {
         // They have no ground under their feet.
-        if (CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
+        if (IsSwimming || CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
             return;
         // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
         if (jobStepStartedAt != default)
