@@ -62,6 +62,19 @@ public sealed class AchievementManagerTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_no_goal_that_is_hidden_by_a_profile()
+    {
+        var player = new Player(_house.Game);
+        VillagerSelectionAndReportController.SelectedVillager = Couple.Ann;
+        player.Click("PortraitButton");
+        AchievementManager.UpdateAchievement("Hic", 1000);
+        player.Wait(1);
+
+        player.PressEscape();
+        Assert.Equal((null, "Hic"), (Engine.World.Find<ProfileMenu>(), AchievementPop.CurrentId));
+    }
+
+    [Fact]
     public void A_goal_is_announced_once_the_inventory_bar_is_closed()
     {
         var player = new Player(_house.Game);

@@ -18,6 +18,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
 
     protected Image _previewImage { get; set; } = null!;
 
+    public BackLayer BackLayer => BackLayer.Pages;
+
     /// <summary>The person or pet shown.</summary>
     protected AbstractVillager? Shown
     {

@@ -2,6 +2,7 @@
 public enum BackLayer
 {
     House,
+    Pages,
     Windows,
     Terms,
 }
