@@ -84,8 +84,9 @@ public partial class Villager
 
     private void JumpForJoy()
     {
-        // They have no ground under their feet.
-        if (IsSwimming || CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
+        // They have no firm ground under their feet.
+        if (IsSwimming || planObject is FamilyTripAnimatedNode { IsMovingSomebody: true }
+            || CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
             return;
         // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
         if (jobStepStartedAt != default)

@@ -136,6 +136,9 @@ public sealed class TripWalkTests : TripTest
         Vector3 top = blue.Transform.Position;
         Player.Drag(Founder, blue);
         Player.WaitUntil(() => blue.Transform.Position.Y < top.Y - 100, seconds: 40);
+        Founder.InvokeReward(addBehavior: true);
+        Player.Wait(0.5);
+        Assert.StartsWith("SitOnGround", Founder.AnimationController.CurrentAction);
         Assert.Equal(blue.GetSitPointInWorld(0).AsVector2(), Founder.Position.AsVector2());
 
         Player.Drag(Founder, Attraction("Snowman"));

@@ -15,6 +15,8 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
     /// <summary>Where it belongs while it is on a ride.</summary>
     private Vector3? _home;
 
+    public bool IsMovingSomebody => _user is not null && (Design.Rocks || Design.Ride != default);
+
     public override bool GetOnState() => TripMotion.IsActive(this);
 
     public override void TurnOn()
