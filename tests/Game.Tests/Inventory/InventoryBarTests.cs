@@ -198,6 +198,14 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_of_one_type_lies_in_one_drawer_wherever_it_was_bought()
+    {
+        IEnumerable<StoreItemDefinition> furniture = DataStorage.StoreItems.Select(item => item.GetStoreItem())
+            .Where(item => item is { itemClass: "furnitureItem", InventoryTab: not ("Feast" or "Resort") });
+        Assert.All(furniture.GroupBy(piece => piece.CustomData.extra1), type => Assert.Single(type.DistinctBy(piece => piece.InventoryTab)));
+    }
+
+    [Fact]
     public void An_emptied_tab_gives_way_to_one_that_a_click_closes()
     {
         Grant("ToyBlocks");
