@@ -165,14 +165,15 @@ public sealed partial class IslandEventsManager : Component
     /// <returns>False if a child among them has had a birthday since, and may be too old for it.</returns>
     private static bool Recall(IslandEventDefinition ev, int[]? shown)
     {
-        if (shown is not [int first, int second, int pet, int firstUntil, int secondUntil])
+        // Older saves have no ages.
+        if (shown is not [int first, int second, int pet, .. int[] ages])
             return true;
         VillagerManager household = VillagerManager.Instance;
         Villager? one = Find(first), other = Find(second);
         ev.villager = one ?? ev.villager;
         ev.villager2 = other ?? ev.villager2;
         ev.pet = household.PetsAtHome.Find(candidate => candidate.UniqueId == pet) ?? ev.pet;
-        return !(one?.DisplayAge() > firstUntil || other?.DisplayAge() > secondUntil);
+        return ages is not [int firstUntil, int secondUntil] || !(one?.DisplayAge() > firstUntil || other?.DisplayAge() > secondUntil);
 
         Villager? Find(int id) => household.villagers.Find(person => person.UniqueId == id && person.LivesHere());
     }
