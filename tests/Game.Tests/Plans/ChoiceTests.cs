@@ -1,3 +1,5 @@
+using Hearthvale.Character;
+
 namespace Game.Tests.Plans;
 
 public sealed class ChoiceTests : IClassFixture<Couple>
@@ -135,6 +137,19 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         _house.Live(20);
         Ann.InvokeReward(addBehavior: true);
         Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 10, 15);
+    }
+
+    [Fact]
+    public void Who_is_praised_at_the_stove_turns_back_to_it()
+    {
+        PlanSteps step = Couple.Step("play anim", new PlanStepsData { miscStr = "Stir", time = 9 });
+        Ann.SetIdlePlan(Couple.Plan("Cook", step), forgetPlans: true, triggerAbort: true);
+        Ann.AnimationController.BodyDirection = BodyDirection.NorthWest;
+        _house.Live(1);
+        Ann.InvokeReward(addBehavior: true);
+        _house.Until(static () => Ann.AnimationController.CurrentAction == "Cheer");
+        _house.Until(static () => Ann.AnimationController.CurrentAction == "Stir");
+        Assert.Equal(BodyDirection.NorthWest, Ann.AnimationController.BodyDirection);
     }
 
     [Theory]

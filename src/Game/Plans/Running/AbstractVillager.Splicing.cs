@@ -1,4 +1,5 @@
 using Engine;
+using Hearthvale.Character;
 
 // Inserting other plans and single steps into the current plan.
 public abstract partial class AbstractVillager
@@ -41,6 +42,9 @@ public abstract partial class AbstractVillager
         int count = Splice(head, head.step, FindPlan(planID), planID);
         if (count == 0)
             return head.step;
+        // At the stove, they turn back to it.
+        string turn = Facing + AnimationController.BodyDirection.ToDirectionString();
+        count += Splice(head, head.step + count, FindPlan(turn), turn);
         LeaveStepState();
         CurrentStep = head.CurrentStep();
         UpdateCurrentNode();
