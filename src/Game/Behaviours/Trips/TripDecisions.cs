@@ -17,6 +17,8 @@ internal static class TripDecisions
     {
         PlanStepsData data = person.CurrentStep!.data;
         int points = Outings.Visit(person.GetBev(), person.IsDoingAsTold, data.miscInt, data.miscInt2);
+        if (person.IsDoingAsTold && points < data.miscInt2)
+            person.Remark("FT_JustDone");
         if (points > 0)
             person.InsertPlanStepIntoCurrent(new PlanSteps { action = "give trip point", data = new PlanStepsData { miscInt = points } });
     }
