@@ -65,6 +65,11 @@ public sealed class AlertPopTests : ScreenTest
         Click("BURN");
         Assert.Equal("0", _told);
 
+        AlertPop.AskToDestroy("A", "", "?", "burn", "keep", (_, button) => _told += button, 600);
+        Tick(1);
+        Press(Key.Escape);
+        Assert.Equal("01", _told);
+
         static Colour ColourOf(string caption) => Engine.World.FindAll<ButtonFace>().Single(face => face.Text == caption).Colour;
     }
 

@@ -163,7 +163,7 @@ public sealed partial class AlertPop
                 IsCoral(i) && (i != main || count == 1) ? Theme.Coral : i == main ? Theme.Teal : Theme.Sand;
         }
 
-        Focus.Current = alert.IsNotice ? FirstButton : null;
+        Focus.Current = alert.IsNotice ? ButtonAt(0) : null;
 
         bool IsCoral(int index) => alert.buttonsColor.ElementAtOrDefault(index) == Theme.Coral || count == 3 && index == 0;
     }

@@ -26,8 +26,6 @@ public sealed partial class AlertPop : Component
 
     public static string CancelString => Localised("eCancel");
 
-    private Button FirstButton => m_buttonList[0].Owner.Get<Button>()!;
-
     private AlertLine Line => field ??= new AlertLine(m_buttonList.Length, Display, dimsWaiting: true);
 
     /// <param name="buttons">Captions, or text keys that begin with "AP_"; without buttons only code can close the alert.</param>
@@ -120,13 +118,13 @@ public sealed partial class AlertPop : Component
 
     public static void Destroy() => Destroy(Instance?.Owner);
 
-    /// <summary>Presses the button of a notice, if it can be read already.</summary>
-    /// <returns>False if no notice is showing.</returns>
-    public static bool CloseNotice()
+    /// <summary>Presses the button that changes nothing, if the alert can be read already.</summary>
+    /// <returns>False if there is no such button.</returns>
+    public static bool TakeWayOut()
     {
-        if (Instance is not { Line.Current.IsNotice: true } pop)
+        if (Instance is not { Line.Current.WayOut: { } button } pop)
             return false;
-        pop.FirstButton.Submit();
+        pop.ButtonAt(button).Submit();
         return true;
     }
 
@@ -167,8 +165,10 @@ public sealed partial class AlertPop : Component
         _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
         // A click beside a notice takes the focus, but Enter still closes it.
         if (Line.Current is { IsNotice: true })
-            Focus.Current ??= FirstButton;
+            Focus.Current ??= ButtonAt(0);
     }
+
+    private Button ButtonAt(int index) => m_buttonList[index].Owner.Get<Button>()!;
 
     private static string Localised(string key) => Utils.Localize(key) ?? key;
 

@@ -7,6 +7,12 @@ public sealed record AlertQueue(
     /// <summary>The alert's image; null for text only.</summary>
     public AlertPicture? Picture { get; init; }
 
-    /// <summary>Whether it only tells something, so that Escape and Enter close it. A question waits for an answer.</summary>
+    /// <summary>Whether it only tells something, so that Enter closes it, too. A question waits for an answer.</summary>
     public bool IsNotice => buttons.Length == 1 && buttonsColor.Length == 0;
+
+    /// <summary>The button that Escape presses: the one that changes nothing. Null if there is none.</summary>
+    public int? WayOut =>
+        IsNotice ? 0
+        : buttons is [_, var last] && (last == AlertPop.CancelString || buttonsColor.Length == 1) ? 1
+        : null;
 }

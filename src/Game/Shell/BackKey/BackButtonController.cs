@@ -35,7 +35,7 @@ public sealed class BackButtonController : Component
         if (AlertPop.IsShowing())
         {
             // A question waits for an answer.
-            if (!AlertPop.CloseNotice() && SoundController.IsReady)
+            if (!AlertPop.TakeWayOut() && SoundController.IsReady)
                 SoundController.PlayEffect("Denied");
             return;
         }
