@@ -181,7 +181,7 @@ public sealed class InventoryBarTests : IDisposable
     {
         _player.Click("uiHudDecorate");
         _player.Drag(PlacedCouch, GateIntObject.Instance!);
-        _player.Click("uiKeepIt");
+        _player.Click("uiPutInBox");
 
         Assert.Equal((1, 1), (Stock.CountOf(Couch), GameSave.GetServerInventoryItemCount(Couch)));
     }

@@ -39,7 +39,7 @@ public partial class PlaceableInteractiveObject
     {
         int price = SellPrice;
         AlertPop.AskToDestroy("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
-            "uiDeedSell", "uiKeepIt", Answer, 1200);
+            "uiDeedSell", "uiPutInBox", Answer, 1200);
 
         void Answer(string id, int button)
         {
