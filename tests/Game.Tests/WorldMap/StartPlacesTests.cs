@@ -24,4 +24,13 @@ public sealed class StartPlacesTests
             cost = HvGrid.Instance.NodeFromWorldPoint(new(bed.Middle, 0)).MovementPenalty;
         }
     }
+
+    [Fact]
+    public void People_begin_in_the_house()
+    {
+        using var house = new Couple();
+        house.Crash();
+        house.GoHome();
+        Assert.DoesNotContain(VillagerManager.Instance.villagers, static person => HvGrid.Instance.NodeFromWorldPoint(person.Position).IsOutdoor);
+    }
 }

@@ -33,7 +33,7 @@ public partial class VillagerManager
 
     private static void Restart(AbstractVillager one)
     {
-        if (GameController.IsMainHouse() && HvGrid.Instance.GetRandomWalkable() is { } node)
+        if (GameController.IsMainHouse() && HvGrid.Instance.GetRandomStart() is { } node)
         {
             one.SetPosition(node.WorldPosition);
             one.UpdateCurrentNode();

@@ -116,7 +116,7 @@ public partial class Villager
             return;
         }
 
-        if ((Position == -System.Numerics.Vector3.One || IsNotAdult()) && HvGrid.Instance.GetRandomWalkable() is { } anywhere)
+        if ((Position == -System.Numerics.Vector3.One || IsNotAdult()) && HvGrid.Instance.GetRandomStart() is { } anywhere)
             PlaceOn(anywhere);
         for (int i = 0; i < MostDecisions && CurrentStep is null or { action: "nothing" }; i++)
             DecideWhatToDo("");

@@ -76,10 +76,12 @@ public sealed partial class HvGrid
     }
 
     /// <summary>Free floor somewhere: whoever is put there must not stand on a bed.</summary>
-    public HvNode? GetRandomWalkable() =>
-        (_walkable ??= [.. FilterTiles(static node => node.IsWalkable)]).GetRandom() is { } cell
-            ? FindNearestNode(cell, IsWalkablePredicate) ?? cell
-            : null;
+    public HvNode? GetRandomWalkable() => OnFreeFloor(Walkable.GetRandom());
+
+    /// <summary>Where somebody is when the game starts: in the house, not in the dark garden.</summary>
+    public HvNode? GetRandomStart() => OnFreeFloor(Walkable.FindAll(static node => !node.IsOutdoor).GetRandom()) ?? GetRandomWalkable();
+
+    private HvNode? OnFreeFloor(HvNode? cell) => cell is null ? null : FindNearestNode(cell, IsWalkablePredicate) ?? cell;
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
     /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>

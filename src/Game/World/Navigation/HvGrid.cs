@@ -16,6 +16,8 @@ public sealed partial class HvGrid : NavGrid
     private bool _openChangeBlock;
     private List<HvNode>? _walkable;
 
+    private List<HvNode> Walkable => _walkable ??= [.. FilterTiles(static node => node.IsWalkable)];
+
     static HvGrid() => Statics.OnReset(() => OnChange = null);
 
     /// <summary>Raised when cells changed: once for a whole footprint.</summary>
