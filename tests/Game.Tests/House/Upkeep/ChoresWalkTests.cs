@@ -127,8 +127,8 @@ public sealed class ChoresWalkTests : HouseKeeper
         StayAway(hours: 25);
         // The interest comes first.
         Player.Wait(9);
-        GameSave.SetCurrency(Currency.Coins, 10);
         Player.WaitPastLifeEvents(() => Player.CanClick("uiSalaryPay"));
+        GameSave.SetCurrency(Currency.Coins, 10);
         Player.Click("uiSalaryPay");
         Player.WaitFor("YouCantAffordThis");
         Player.Click("uiStoreNotNow");
