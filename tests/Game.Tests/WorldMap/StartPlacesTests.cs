@@ -29,8 +29,6 @@ public sealed class StartPlacesTests
     public void People_begin_in_the_house()
     {
         using var house = new Couple();
-        house.Crash();
-        house.GoHome();
-        Assert.DoesNotContain(VillagerManager.Instance.villagers, static person => HvGrid.Instance.NodeFromWorldPoint(person.Position).IsOutdoor);
+        Assert.DoesNotContain(Enumerable.Range(0, 50), static _ => Shelter.IsUnderTheSky(HvGrid.Instance.GetRandomStart()!.WorldPosition));
     }
 }

@@ -49,8 +49,7 @@ internal static class Shelter
             : HvGrid.Instance.FindNearestNodeAt(place, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch);
 
     private static bool IsWellInside(HvNode node) => HvGrid.IsWalkablePredicate(node)
-        && Array.TrueForAll(s_around, offset => HvGrid.Instance.NodeFromWorldPoint(node.WorldPosition + offset).Floor.Material
-            is FMapMaterial.Interior or FMapMaterial.InteriorClear);
+        && Array.TrueForAll(s_around, offset => HvGrid.Instance.NodeFromWorldPoint(node.WorldPosition + offset).IsUnderRoof);
 
     private static bool IsIdleOutside(Villager person) =>
         person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden()

@@ -76,12 +76,12 @@ public sealed partial class HvGrid
     }
 
     /// <summary>Free floor somewhere: whoever is put there must not stand on a bed.</summary>
-    public HvNode? GetRandomWalkable() => OnFreeFloor(Walkable.GetRandom());
+    public HvNode? GetRandomWalkable() =>
+        Walkable.GetRandom() is { } cell ? FindNearestNode(cell, IsWalkablePredicate) ?? cell : null;
 
     /// <summary>Where somebody is when the game starts: in the house, not in the dark garden.</summary>
-    public HvNode? GetRandomStart() => OnFreeFloor(Walkable.FindAll(static node => !node.IsOutdoor).GetRandom()) ?? GetRandomWalkable();
-
-    private HvNode? OnFreeFloor(HvNode? cell) => cell is null ? null : FindNearestNode(cell, IsWalkablePredicate) ?? cell;
+    public HvNode? GetRandomStart() =>
+        Walkable.FindAll(static node => node.IsUnderRoof && IsWalkablePredicate(node)).GetRandom() ?? GetRandomWalkable();
 
     /// <summary>A random cell surrounded by free floor of one material.</summary>
     /// <param name="suits">A further condition. It is only asked about the cells that are drawn.</param>

@@ -29,6 +29,8 @@ public sealed class HvNode(FMapContent tileData, Vector3 worldPosition, GridInde
 
     public bool IsOutdoor => _tileData.Material is FMapMaterial.Grass or FMapMaterial.Garden or FMapMaterial.Deck;
 
+    internal bool IsUnderRoof => _tileData.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
+
     public override int MovementPenalty => _furnitureTileData switch
     {
         null => _tileData.MoveCost,
