@@ -1,3 +1,4 @@
+using Engine;
 using Hearthvale.Character;
 
 namespace Game.Tests.Plans;
@@ -161,6 +162,10 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.SetIdlePlan(Couple.Plan("Bathe", step), forgetPlans: true, triggerAbort: true);
         _house.Live(0.8);
         Ann.InvokeReward(addBehavior: true);
+        InventoryBar.SelectedClickable = new SceneObject("Medal").Add<ClickableItem>();
+        InventoryBar.SelectedClickable.itemID = "PraiseMedal";
+        Ann.DispatchRotatingSundry();
+        InventoryBar.SelectedClickable = null;
         Assert.Equal((action, clip), (Ann.CurrentStep!.action, Ann.CurrentStep.data.miscStr));
     }
 

@@ -144,6 +144,8 @@ public partial class Villager
             return;
         if (effect.rewardTimes >= 1 && Plans.Count > 0)
         {
+            if (!HasFirmGround())
+                return;
             InsertBehaviorLabelStepIntoCurrent(thoughtBefore);
             if (effect.behavior.Length > 0)
                 InsertPlanIntoCurrentStep(effect.behavior);

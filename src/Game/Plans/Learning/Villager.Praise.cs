@@ -84,15 +84,17 @@ public partial class Villager
 
     private void JumpForJoy()
     {
-        // They have no firm ground under their feet.
-        if (IsSwimming || planObject is FamilyTripAnimatedNode { IsMovingSomebody: true }
-            || CurrentStep is { action: "dive" or "jump" or "slide" or "swim" })
+        if (!HasFirmGround())
             return;
         // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
         if (jobStepStartedAt != default)
             Plans[0].SetCurrentTime(Plans[0].CurrentTime() - (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds);
         InsertPlanIntoCurrentStep("Sub-PraiseJump");
     }
+
+    /// <summary>Whether they can stand up where they are.</summary>
+    private bool HasFirmGround() => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
+        && CurrentStep is not { action: "dive" or "jump" or "slide" or "swim" };
 
     private static void CountScolding(string plan)
     {
