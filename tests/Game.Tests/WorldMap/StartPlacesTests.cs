@@ -6,23 +6,26 @@ namespace Game.Tests.WorldMap;
 public sealed class StartPlacesTests
 {
     [Fact]
-    public void Furniture_is_on_the_grid_before_anybody_is_placed()
+    public void Furniture_and_walls_are_on_the_grid_before_anybody_is_placed()
     {
         using var house = new Couple();
-        int cost = 0;
+        int cost = 0, walls = 0;
         house.Crash();
         EventManager.Game.VillagersReady += Measure;
         house.GoHome();
         EventManager.Game.VillagersReady -= Measure;
 
-        Assert.Equal(HvNode.Furnished, cost);
+        Assert.Equal((HvNode.Furnished, CountWalls()), (cost, walls));
 
         void Measure()
         {
             PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
                 .First(static piece => piece.ObjectType == "AdultBedFurn");
             cost = HvGrid.Instance.NodeFromWorldPoint(new(bed.Middle, 0)).MovementPenalty;
+            walls = CountWalls();
         }
+
+        static int CountWalls() => HvGrid.Instance.FilterTiles(static cell => cell.IsInScenery).Count();
     }
 
     [Fact]

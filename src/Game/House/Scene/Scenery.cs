@@ -70,7 +70,8 @@ public sealed class Scenery : Component
         _changing.Add((owner, design));
     }
 
-    protected override void OnEnabled() => RoomManager.OnRoomsUpdated += Update;
+    // People are placed right after that, and not in a wall.
+    protected override void OnEnabled() => RoomManager.OnRoomsStamped += Update;
 
     protected override void OnFrame()
     {
@@ -82,7 +83,7 @@ public sealed class Scenery : Component
         FadeTo(WeatherManager.Current == EWeather.Stormy ? 1 : 0, ref _storm, []);
     }
 
-    protected override void OnDisabled() => RoomManager.OnRoomsUpdated -= Update;
+    protected override void OnDisabled() => RoomManager.OnRoomsStamped -= Update;
 
     private void Update()
     {
