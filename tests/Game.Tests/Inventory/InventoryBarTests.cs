@@ -206,14 +206,14 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void An_emptied_tab_gives_way_to_one_that_a_click_closes()
+    public void An_emptied_tab_gives_way_to_one_that_a_click_leaves_open()
     {
         Grant("ToyBlocks");
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
         Assert.Equal("Bedroom", InventoryBar.Instance.SelectedTabId);
 
         _player.Click("InventoryTabBedroom");
-        Assert.False(InventoryBar.Instance.IsVisible);
+        Assert.True(InventoryBar.Instance.IsVisible);
     }
 
     [Theory]

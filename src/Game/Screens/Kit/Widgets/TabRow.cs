@@ -29,9 +29,6 @@ public sealed class TabRow : Component
     /// <summary>Raised with the index of a page that the player opened.</summary>
     public Action<int>? Changed { get; set; }
 
-    /// <summary>Raised when the player clicks the open tab, if the row's group allows none to be open.</summary>
-    public Action? Closed { get; set; }
-
     public int Count => _tabs.Count;
 
     /// <summary>Setting it doesn't invoke <see cref="Changed"/>.</summary>
@@ -67,8 +64,6 @@ public sealed class TabRow : Component
                 {
                     if (isOn)
                         Changed?.Invoke(index);
-                    else if (Open < 0)
-                        Closed?.Invoke();
                 };
                 _tabs.Add(tab);
             }
