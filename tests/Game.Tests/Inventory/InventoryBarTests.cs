@@ -187,6 +187,16 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_beside_a_post_of_the_gate_shows_its_price()
+    {
+        _player.Click("uiHudDecorate");
+        Rect arch = GateIntObject.Instance!.MySpriteRenderer!.DrawnArea;
+        Vector2 middle = PlacedCouch.GetCenterOfSprite() - PlacedCouch.Transform.Position.AsVector2();
+        _player.Drag(PlacedCouch, new Vector2(arch.X + 16, arch.Centre.Y) - middle, whileHeld: () =>
+            Assert.True(_player.SeesPartOf(Utils.Localize("FurnitureHoverSell").Split('[')[0])));
+    }
+
+    [Fact]
     public void Escape_puts_the_carried_piece_down_and_ends_decorating()
     {
         _player.Click("uiHudDecorate");

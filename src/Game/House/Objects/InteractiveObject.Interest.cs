@@ -148,9 +148,9 @@ public partial class InteractiveObject
     public bool IsOverGarbage()
     {
         Vector2 point = GetCenterOfSprite();
-        // The gate's opening belongs to it.
+        // The gate's opening belongs to it, but not to its collider, which is as narrow as a post.
         return Island.instance?.GetInteractiveObjects().Exists(thing => thing is { Identifier: "OutdoorTrash" or "FrontGate" }
-            && thing.Owner.Get<Collider>() is { Answers: true } shape && shape.Area.Contains(point)) == true;
+            && thing.mySprite is { IsActiveAndEnabled: true } picture && picture.DrawnArea.Contains(point)) == true;
     }
 
     private BoxCollider? FindCollider()
