@@ -131,7 +131,7 @@ public partial class PlaceableInteractiveObject
         if (Outline is null)
             return;
         bool isForSale = IsOverGarbage();
-        if (isForSale && _sellText == null)
+        if (isForSale)
             SetSellText();
         _sellText.Ref()?.Owner.SetActive(isForSale);
         Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;

@@ -83,8 +83,6 @@ public partial class PlaceableInteractiveObject
     /// <param name="x">1, or -1 for mirrored.</param>
     public void Flip(float x, bool isForInit = false)
     {
-        if (_sellText.Ref() is { } label)
-            label.Transform.LocalScale = new Vector3(x, 1, 1);
         Vector3 scale = Transform.LocalScale;
         if (scale.X == x)
             return;

@@ -8,6 +8,9 @@ public partial class PlaceableInteractiveObject
 {
     private const float DefaultShare = 0.25f;
 
+    /// <summary>Height of the view, in world units, in which the price has its own size.</summary>
+    private const float SellTextView = 600;
+
     /// <summary>Sales that haven't been paid yet, by inventory instance id.</summary>
     private static readonly Dictionary<string, (string Item, int Price)> s_sold = [];
 
@@ -52,17 +55,23 @@ public partial class PlaceableInteractiveObject
         }
     }
 
-    /// <summary>Shows the sale price on the piece.</summary>
+    /// <summary>Shows the sale price above the piece, where the pointer doesn't cover it. It is as large from afar as from close by.</summary>
     public void SetSellText()
     {
-        if (AssetLoader.GetGameObject("SellText", this) is not { } template || mySprite is not { } renderer)
+        if (mySprite is not { } renderer || CameraController.GetMainCamera() is not { } camera)
             return;
-        SceneObject label = template.Create(Transform);
-        Vector2 middle = renderer.Area.Centre;
-        label.Transform.Position = new Vector3(middle, 0);
-        label.Transform.LocalScale = new Vector3(Transform.LocalScale.X, 1, 1);
-        _sellText = label.Get<TextRenderer>()!;
-        _sellText.Text = Utils.Localize("FurnitureHoverSell").Replace("[cost]", Text(SellPrice), StringComparison.Ordinal);
+        if (_sellText == null)
+        {
+            _sellText = AssetLoader.GetGameObject("SellText", this)?.Create(Transform).Get<TextRenderer>();
+            _sellText?.Text = Utils.Localize("FurnitureHoverSell").Replace("[cost]", Text(SellPrice), StringComparison.Ordinal);
+        }
+
+        if (_sellText.Ref() is not { } label)
+            return;
+        float size = camera.Visible.Height / SellTextView;
+        Rect piece = renderer.DrawnArea;
+        label.Transform.Position = new Vector3(piece.Centre.X, piece.MaxY + label.Size * size, 0);
+        label.Transform.LocalScale = new Vector3(Transform.LocalScale.X * size, size, 1);
     }
 
     private void Sell(int price)
