@@ -154,13 +154,14 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void The_view_stays_while_a_piece_leaves_the_bar_and_somebody_is_selected()
+    public void The_view_stays_while_a_piece_goes_into_the_bar_and_out_and_somebody_is_selected()
     {
         VillagerSelectionAndReportController.SelectedVillager = _founder;
         _player.Click("uiHudDecorate");
-        _player.Drag(PlacedCouch, "ItemIcons");
+        _player.LookAt(PlacedCouch);
         _player.Wait(1);
         Vector3 view = CameraController.instance!.Transform.Position;
+        _player.Drag(PlacedCouch, "ItemIcons");
         _player.Drag(Couch, Target.OnScreen(Screen.Size * 0.6f));
         Assert.Equal(view, CameraController.instance!.Transform.Position);
     }

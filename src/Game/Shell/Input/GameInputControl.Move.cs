@@ -7,6 +7,9 @@ public partial class GameInputControl
     /// <summary>Share of the way from the screen's centre to its edge within which a mouse aims without scrolling.</summary>
     private const float AimingArea = 0.84f;
 
+    /// <summary>How long furniture is held at an edge before the view begins to scroll.</summary>
+    private const float SecondsAtEdge = 0.6f;
+
     /// <summary>Edge scrolling speed by the pointer's way from the screen centre to the nearest edge; both from 0 to 1.</summary>
     public Func<float, float> _cameraSpeedCurve = Mathfx.SmoothStep01;
 
@@ -18,6 +21,8 @@ public partial class GameInputControl
 
     /// <summary>Furniture on its way out of the bar, which has to cross the edge that would scroll the view.</summary>
     private bool _comesFromBar;
+
+    private float _timeAtEdge;
 
     /// <summary>The settings for houses and trips: the view stands still while one aims, and scrolls briskly at the edge.</summary>
     public static GameInputControl ForMouse() => new()
@@ -59,6 +64,7 @@ public partial class GameInputControl
             touchInfo.objectHit?.Send("StopDrag");
         touchInfo = touchInfo with { objectHit = null, objectDrag = false, isActive = false, isUI = false, lastDelta = default };
         _comesFromBar = false;
+        _timeAtEdge = 0;
         AnswerTap();
     }
 
@@ -109,17 +115,17 @@ public partial class GameInputControl
     {
         var covered = new Vector2(0, InventoryBar.CoveredHeight);
         screenPos = Vector2.One - 2 * Vector2.Max(point - covered, Vector2.Zero) / (Screen.Size - covered);
-        float top = _cameraMaxDragSpeed;
+        float top = _cameraMaxDragSpeed, way = MathF.Max(MathF.Abs(screenPos.X), MathF.Abs(screenPos.Y));
         if (touchInfo.objectHit?.Get<PlaceableInteractiveObject>() is not null)
         {
-            _comesFromBar |= InventoryBar.IsMouseOver;
-            top = SlowForFurniture(top);
+            _comesFromBar = way > AimingArea && (_comesFromBar || InventoryBar.IsMouseOver);
+            // It also crosses an edge on its way into the bar.
+            _timeAtEdge = way > AimingArea && !_comesFromBar ? _timeAtEdge + Clock.UnscaledDelta : 0;
+            if (_timeAtEdge < SecondsAtEdge)
+                return;
+            top = SlowForFurniture(top) * MathF.Min(_timeAtEdge - SecondsAtEdge, 1);
         }
 
-        float way = MathF.Max(MathF.Abs(screenPos.X), MathF.Abs(screenPos.Y));
-        _comesFromBar &= way > AimingArea;
-        if (_comesFromBar)
-            return;
         float share = Math.Clamp(_cameraSpeedCurve(MathF.Min(way, 1)), 0, 1);
         float step = Clock.UnscaledDelta * float.Lerp(_cameraMinDragSpeed, top, share);
         CameraController.instance?.WorldMove(step * screenPos, resetZoomTarget: true);
