@@ -23,7 +23,7 @@ public abstract partial class ProfilePage
         _previewImage = Kit.Picture();
         Photo photo = Kit.Photo("", foot, angle, tape, background).Named("Photo");
         photo.View.With(
-            _previewImage.Fill(0, 16, 0, 18),
+            _previewImage.Fill(0, 44, 0, 18),
             (_condition = Kit.Chip()).At(12, 12, 100, 27));
         peepNameField = Kit.Make<InputField>("Name");
         Block area = peepNameField.Owner.Add<Block>();
