@@ -6,7 +6,7 @@ public sealed partial class ProfileMenu
     private readonly List<SceneObject> _adultOnlyFields = [];
     private ProgressBar happiness = null!, health = null!, fed = null!, energy = null!, progress = null!;
     private Fact age = null!, gender = null!, married = null!, children = null!, wantKids = null!;
-    private Label profession = null!, level = null!, salary = null!, _noWorkroom = null!;
+    private Label profession = null!, level = null!, salary = null!, _noWorkroom = null!, _babies = null!;
     private Stickers likes = null!, dislikes = null!;
     private Panel _takingCareOfBabyRow = null!;
     private Toggle _takingCareOfBabyToggle = null!;
@@ -36,7 +36,7 @@ public sealed partial class ProfileMenu
         _takingCareOfBabyToggle = Kit.Switch(_ => ToggleTakingCareOfBaby());
         _takingCareOfBabyRow = Kit.Tray(null, 14,
             Kit.Picture("baby").Pin(0, 0.5f, 12, 0, 36, 36),
-            Kit.Text("uiProfileBaby", 17.5f).Fill(58, 0, 90, 0),
+            (_babies = Kit.Text("", 17.5f)).Fill(58, 0, 90, 0),
             _takingCareOfBabyToggle.Pin(1, 0.5f, -12, 0, 66, 34)).PreferredSize(444, 50);
         StackLayout family = Kit.Column(4,
             age = Kit.Line(),

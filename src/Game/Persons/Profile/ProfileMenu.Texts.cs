@@ -29,6 +29,9 @@ public sealed partial class ProfileMenu
         ShowWork(isParent ? person : null);
         _takingCareOfBabyRow.Owner.SetActive(isParent);
         _takingCareOfBabyToggle.SetSilently(person.CareGiver);
+        _babies.Text = person.IsCaringForBaby()
+            ? Utils.Localize("uiProfileMinding", [string.Join(", ", GameSave.PendingKids.Select(static baby => baby.FirstName))])
+            : Utils.Localize("uiProfileBaby");
         _upgradeButton.Clicked = isParent ? OpenAdultUpgradeMenu : OpenKidsUpgradeMenu;
     }
 

@@ -10,7 +10,7 @@ public sealed partial class FamilyTreeInfo : AbstractScreen
     public void SetData(IDisplayableRecord record, int generation)
     {
         _nameText.Text = record.Name;
-        string place = Utils.Localize(WhereAway(record)) is { } away ? $" · {away}" : "";
+        string place = (InWhoseArms(record) ?? Utils.Localize(WhereAway(record))) is { } where ? $" · {where}" : "";
         _generationText.Text = $"{Utils.Localize("uiTreeGeneration")} {generation}{place}";
         PeepAvatarHolder.Attach(_image, _spinner, record, showsWholeFigure: true);
         _villagerFields.Owner.SetActive(record is VillagerRecord);
@@ -22,6 +22,14 @@ public sealed partial class FamilyTreeInfo : AbstractScreen
         _jobHolder.Show("need-career", person.career, "uiTreeJob");
         _likes.Show(PersonCard.NamesOf(person.likes ?? []));
         _dislikes.Show(PersonCard.NamesOf(person.dislikes ?? []));
+    }
+
+    /// <returns>Null unless it's a baby that somebody carries.</returns>
+    private static string? InWhoseArms(IDisplayableRecord record)
+    {
+        if (record is not VillagerRecord person || !GameSave.PendingKids.Exists(baby => baby.uniqueId == person.uniqueID))
+            return null;
+        return VillagerManager.Instance.PeepCaringForBaby() is { } carrier ? Utils.Localize("uiTreeInArms", [carrier.FirstName]) : null;
     }
 
     /// <returns>Null for those at home and for those who won't come back.</returns>
