@@ -53,7 +53,9 @@ public partial class Villager
         if (carryingObjects.Count == 0 || _peepAnimationController == null)
             return;
         CarryPoint hands = _peepAnimationController.GetCarryPoint();
-        bool isShowering = _peepAnimationController.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true;
+        string action = _peepAnimationController.CurrentAction ?? "";
+        bool isShowering = action.StartsWith("Shower", StringComparison.Ordinal);
+        bool isLying = action.StartsWith("Sleep", StringComparison.Ordinal);
         int babies = 0;
         for (int i = 0; i < carryingObjects.Count; i++)
         {
@@ -61,7 +63,7 @@ public partial class Villager
                 continue;
             Transform thing = carryingObjects[i].obj.Transform;
             thing.LocalPosition = carryingObjects[i].obj is VillagerBaby
-                ? BabyPlaces.Find(hands, babies++)
+                ? BabyPlaces.Find(hands, babies++, isLying)
                 : hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
             thing.LocalScale = thing.LocalScale with { X = hands.FlipX ? 1 : -1 };
             if (carryingObjects[i].obj is VillagerBaby)
