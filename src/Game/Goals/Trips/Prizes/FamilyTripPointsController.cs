@@ -7,9 +7,10 @@ using Engine.Text;
 /// <summary>The HUD's counter of trip points. A click shows the prizes.</summary>
 public sealed class FamilyTripPointsController : Component
 {
-    private const float LabelSeconds = 2, LabelSpeed = 16;
+    private const float LabelSeconds = 2, LabelSpeed = 16, SecondsBetweenLabels = 1.6f;
 
     private Button _button = null!;
+    private double _nextLabel;
 
     public static FamilyTripPointsController Create()
     {
@@ -36,8 +37,19 @@ public sealed class FamilyTripPointsController : Component
             NewMenuController.OpenScreen<FamilyTripRewardsScreen>();
     }
 
-    private static IEnumerator Sink(Label label)
+    private void HandleGainPoints(int points) => StartRoutine(ShowGain(points));
+
+    /// <summary>Two gains at once are shown one after the other.</summary>
+    private IEnumerator ShowGain(int points)
     {
+        float wait = (float)Math.Max(0, _nextLabel - Clock.Now);
+        _nextLabel = Clock.Now + wait + SecondsBetweenLabels;
+        if (wait > 0)
+            yield return Wait.For(wait);
+        Colour colour = Theme.Light(points > 0 ? Theme.Leaf : Theme.Coral);
+        Label label = Kit.Text(points > 0 ? $"+{points}" : $"{points}", 24, colour, TextAlign.Centre).Outlined();
+        this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
+        Kit.Sound("Ding");
         for (float shown = 0; shown < LabelSeconds; shown += Clock.Delta)
         {
             label.Transform.LocalPosition -= new Vector3(0, LabelSpeed * Clock.Delta, 0);
@@ -45,14 +57,5 @@ public sealed class FamilyTripPointsController : Component
         }
 
         Destroy(label.Owner);
-    }
-
-    private void HandleGainPoints(int points)
-    {
-        Colour colour = Theme.Light(points > 0 ? Theme.Leaf : Theme.Coral);
-        Label label = Kit.Text(points > 0 ? $"+{points}" : $"{points}", 24, colour, TextAlign.Centre).Outlined();
-        this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
-        Kit.Sound("Ding");
-        StartRoutine(Sink(label));
     }
 }
