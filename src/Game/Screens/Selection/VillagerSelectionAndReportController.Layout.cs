@@ -7,7 +7,7 @@ public sealed partial class VillagerSelectionAndReportController
 {
     private const float Width = 656, SmallWidth = 530, ThoughtHeight = 68;
 
-    private static readonly Vector2 s_atPortrait = new(50, 60), s_besideGuide = new(316, 132);
+    private static readonly Vector2 s_atPortrait = new(50, 60), s_besideGuide = new(316, 148);
 
     private GameHUD HUD = null!;
     private Portrait _peepPreview = null!, _petPreview = null!;
