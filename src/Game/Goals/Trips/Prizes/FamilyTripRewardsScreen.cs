@@ -38,7 +38,8 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
             (_track = Kit.Bar(Theme.Mustard, 16)).At(TrackStart, 384, TrackLength, 16),
             (_tiers = Kit.MiddleRow(0)).At(TrackStart, 56, TrackLength, 356),
             _car = Kit.Group(Kit.Picture("trip-car").Fill()),
-            (_points = Kit.Text("", 22, Theme.White)).Outlined().At(44, 474, 600, 34),
+            (_points = Kit.Text("", 22, Theme.White)).Outlined().At(44, 456, 600, 34),
+            Kit.Text("uiTripPointsNew", 17, Theme.White).Outlined().At(44, 490, 700, 26),
             Kit.Button("uiTripCarryOn", Theme.Teal, Close).At(800, 458, 240, 62)).At(100, 100, 1080, 550),
         Kit.Banner(out _title, 640, 62, 460, Theme.Teal),
         Kit.Close(Close).At(1154, 84, 42, 42)));
