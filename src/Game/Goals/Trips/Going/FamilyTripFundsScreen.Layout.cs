@@ -4,7 +4,7 @@ public sealed partial class FamilyTripFundsScreen
 {
     private const int MostDigits = 7;
 
-    private Label _stay = null!, _balance = null!, _notEnough = null!;
+    private Label _stay = null!, _balance = null!, _notEnough = null!, _minder = null!;
     private InputField _field = null!;
     private TripFundsSlider _slider = null!;
     private Button _buy = null!;
@@ -24,6 +24,7 @@ public sealed partial class FamilyTripFundsScreen
                 (_field = Kit.Field(limit: MostDigits, size: 32)).Named("Funds").At(400, 138, 240, 66),
                 Kit.Paragraph("uiTripFundsInfo", 17, Theme.Soft).At(664, 146, 250, 56),
                 (_slider = TripFundsSlider.Create(HandleSlid)).At(410, 240, 490, 74),
+                (_minder = Kit.Text("uiTripFundsMinder", 17, Theme.Soft)).At(400, 340, 510, 28),
                 (_notEnough = Kit.Paragraph("YouCantAffordThis", 18, Theme.Deep(Theme.Coral))).At(570, 408, 340, 56),
                 Kit.Button("uiTripBack", Theme.Sand, Close).At(400, 400, 144, 66),
                 (_buy = Kit.PriceButton("uiTripFundsBuy", Theme.Teal, ConfirmFundsHandler)).At(560, 400, 356, 66)).At(160, 118, 960, 502),

@@ -9,6 +9,10 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
 
     private bool CanPay => GameSave.GetCurrency(Currency.Coins) >= _fundsAmount;
 
+    /// <summary>Babies and pets don't travel.</summary>
+    private static bool SomebodyStays =>
+        VillagerManager.Instance.PeepCaringForBaby() is not null || VillagerManager.Instance.Pets.Exists(static pet => !pet.IsDead());
+
     /// <param name="buttonID">The control that opened the trip, for analytics.</param>
     public static void Open(string buttonID)
     {
@@ -18,6 +22,7 @@ public sealed partial class FamilyTripFundsScreen : AbstractScreen
         screen._buttonID = buttonID;
         screen._stay.Text = TripTexts.Titled("uiTripFundsStay", trip)
             .Replace("[value]", $"{trip.tripTimer}", StringComparison.Ordinal);
+        screen._minder.Owner.SetActive(SomebodyStays);
         screen._slider.Init(trip.maxTravelFunds);
         screen.HandleSlid(trip.suggestedTravelFunds);
         screen.Open();
