@@ -55,12 +55,15 @@ public partial class Villager
                 break;
             case 1:
                 AdjustEnergy(-(30 + Roll(30)));
+                this.Remark("CandyTires");
                 break;
             case 2:
                 status!.career.careerProgress *= 4;
+                this.Remark("CandyInspires");
                 break;
             default:
                 status!.disease.SetSymptom(VillagerSymptom.stomach);
+                this.Remark("CandyAches");
                 break;
         }
 
@@ -87,11 +90,13 @@ public partial class Villager
                 break;
             case 3:
                 SetSymptom(VillagerSymptom.skin);
+                this.Remark("CandyItches");
                 break;
             default:
                 AdjustHealth(20);
                 for (VillagerSymptom symptom = VillagerSymptom.hiccup; symptom < VillagerSymptom.maxSymptoms; symptom++)
                     status!.disease.ClearSymptoms(symptom);
+                this.Remark("CandyCures");
                 break;
         }
 
