@@ -25,6 +25,8 @@ public static class EffectCatalog
     private static EffectFilm FilmOf(EffectDesign design)
     {
         Sprite[] frames = [.. design.Frames.Select(SpriteCache.Find).OfType<Sprite>()];
+        // A frame that only began to load when it is drawn would be over before it can be seen.
+        TexturePages.Load(frames);
         return design.FramesPerSecond > 0 || frames.Length == 0
             ? new EffectFilm(frames, design.FramesPerSecond)
             : new EffectFilm([.. Enumerable.Repeat(frames[RandomController.GetInt(frames.Length, 0)], StillSteps)], StepsPerSecond);
