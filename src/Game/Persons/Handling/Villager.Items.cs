@@ -144,7 +144,7 @@ public partial class Villager
             return;
         if (effect.rewardTimes >= 1 && Plans.Count > 0)
         {
-            if (!HasFirmGround())
+            if (!HasFirmGround)
                 return;
             InsertBehaviorLabelStepIntoCurrent(thoughtBefore);
             if (effect.behavior.Length > 0)

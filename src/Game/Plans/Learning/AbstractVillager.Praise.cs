@@ -9,6 +9,9 @@ public abstract partial class AbstractVillager
     /// <summary>Scolding has no effect on this plan.</summary>
     protected const string GhostToyPlan = "DiscoverGhostGirlToy";
 
+    /// <summary>Whether it can stand up where it is.</summary>
+    private protected virtual bool HasFirmGround => true;
+
     public virtual void InvokeScolding()
     {
         AdNetworkController.TryShowInterstitial();
@@ -19,10 +22,13 @@ public abstract partial class AbstractVillager
             return;
 
         Vector3 place = Position;
+        bool canCower = HasFirmGround;
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         GiveUp();
         EffectsController.Spawn("DrippingWater", place + new Vector3(-20, -10, -0.1f));
         StartPlan("RunAway");
+        if (canCower)
+            InsertPlanIntoCurrentStep("Sub-Scolded");
         HappinessTrend += tuning.scoldHTAdjust;
         Happiness += tuning.scoldHappyAdjust;
         InsertPlanAtEnd("Sub-ScoldLieDown");

@@ -84,7 +84,7 @@ public partial class Villager
 
     private void JumpForJoy()
     {
-        if (!HasFirmGround())
+        if (!HasFirmGround)
             return;
         // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
         if (jobStepStartedAt != default)
@@ -92,8 +92,7 @@ public partial class Villager
         InsertPlanIntoCurrentStep("Sub-PraiseJump");
     }
 
-    /// <summary>Whether they can stand up where they are.</summary>
-    private bool HasFirmGround() => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
+    private protected override bool HasFirmGround => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
         && CurrentStep is not { action: "dive" or "jump" or "slide" or "swim" };
 
     private static void CountScolding(string plan)
