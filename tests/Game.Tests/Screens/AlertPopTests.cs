@@ -73,6 +73,33 @@ public sealed class AlertPopTests : ScreenTest
         static Colour ColourOf(string caption) => Engine.World.FindAll<ButtonFace>().Single(face => face.Text == caption).Colour;
     }
 
+    [Fact]
+    public void Clicks_on_one_spot_say_yes_to_only_one_of_several_questions_that_destroy_something()
+    {
+        AskOnAndOn();
+        Click("BURN");
+        Tick(1);
+        Click("BURN");
+        Assert.Equal("yes ", _told);
+
+        Input.Push(InputEvent.Moved(Input.Pointer + new Vector2(30, 0)));
+        Tick();
+        Click("BURN");
+        Assert.Equal("yes yes ", _told);
+
+        Tick(1);
+        Press(Key.Tab);
+        Press(Key.Tab);
+        Press(Key.Enter);
+        Assert.Equal("yes yes yes ", _told);
+
+        void AskOnAndOn() => AlertPop.AskToDestroy("A", "", "?", "burn", "keep", (_, button) =>
+        {
+            _told += button == 0 ? "yes " : "no ";
+            AskOnAndOn();
+        }, 600);
+    }
+
     [Theory]
     [InlineData(Key.Escape)]
     [InlineData(Key.Enter)]

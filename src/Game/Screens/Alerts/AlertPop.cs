@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
@@ -12,9 +13,13 @@ public sealed partial class AlertPop : Component
 {
     private const int MaxWidth = 1000;
 
+    /// <summary>Pixels that no hand moves by merely clicking.</summary>
+    private const float Nudge = 20;
+
     private static readonly SceneInstance<AlertPop> s_instance = new();
 
     private double _closedAt = -1, _readableAt;
+    private Vector2 _pointerBefore;
 
     internal static AlertPop? Instance => s_instance.Value;
 
@@ -163,6 +168,9 @@ public sealed partial class AlertPop : Component
     protected override void OnFrame()
     {
         _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
+        if (Focus.IsShown || Vector2.Distance(Input.Pointer, _pointerBefore) > Nudge)
+            for (int i = 0; i < m_buttonList.Length; i++)
+                ButtonAt(i).Interactable = true;
         // A click beside a notice takes the focus, but Enter still closes it.
         if (Line.Current is { IsNotice: true })
             Focus.Current ??= ButtonAt(0);
@@ -208,5 +216,15 @@ public sealed partial class AlertPop : Component
         _dialog.Owner.SetActive(true);
         Arrange(Math.Min(alert.width, MaxWidth), alert);
         Layouts.RebuildNow(_dialog);
+        HoldBackDeed();
+    }
+
+    // Clicks on one spot would say yes to every question whose coral button comes up there, so it waits until the pointer moves.
+    private void HoldBackDeed()
+    {
+        _pointerBefore = Input.Pointer;
+        Vector2 pointer = Canvas.Root(Transform)!.ToCanvas(_pointerBefore);
+        for (int i = 0; i < m_buttonList.Length; i++)
+            ButtonAt(i).Interactable = ButtonAt(i).Face().Colour != Theme.Coral || !m_buttonList[i].WorldRect.Contains(pointer);
     }
 }
