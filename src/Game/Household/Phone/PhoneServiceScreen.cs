@@ -7,7 +7,4 @@ public sealed partial class PhoneServiceScreen : AbstractScreen
 {
     [Cheat("Show Phone Screen", "ScreenManager")]
     public static void ShowPhoneScreenCheat() => ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
-
-    /// <summary>Only hanging up ends the call.</summary>
-    public override void OnBackPressed() => Kit.Sound("Denied");
 }
