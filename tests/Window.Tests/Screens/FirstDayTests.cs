@@ -41,6 +41,9 @@ public sealed class FirstDayTests : PlayedWindow
         Player.Wait(1);
         Photograph("day-evict");
         Player.Click("uiEvictAccept");
+        Player.Hover("AP_AskReset_Keep");
+        Photograph("day-evict-again");
+        Player.Click("uiEvictAccept");
         Player.Wait(2);
         Player.Click("uiAdoptAccept");
         Player.Wait(2);

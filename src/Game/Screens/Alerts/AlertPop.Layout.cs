@@ -19,6 +19,7 @@ public sealed partial class AlertPop
         ("VersionError", "gift", Accent.Post, Theme.Sky), ("Shutdown", "moon", Accent.Post, Theme.Sky),
         ("facebook", "friends", Accent.Post, Theme.Sky), ("compare", "friends", Accent.Post, Theme.Sky),
         ("FireMaid", "evict", Accent.Work, Theme.Coral), ("FireGardener", "evict", Accent.Work, Theme.Coral),
+        ("MoveOut", "evict", Accent.Garden, Theme.Coral),
         ("CallRepair", "phone", Accent.Work, Theme.Mustard), ("sound", "sound", Accent.People, Theme.Teal),
         ("SellItem", "coin", Accent.Shop, Theme.Mustard), ("DonateItem", "gift", Accent.Shop, Theme.Teal),
         ("ThrowTrash", "trash", Accent.Garden, Theme.Leaf),
