@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Screens;
 using static HvEventSystem;
 
@@ -55,8 +56,10 @@ public sealed partial class ComboPopup : OfferPopup
     private void TurnTo(int index)
     {
         _index = index;
-        _left.Owner.SetActive(index > 0);
-        _right.Owner.SetActive(index < _eventInstances.Length - 1);
+        foreach (Button arrow in new[] { _left, _right })
+            arrow.Owner.SetActive(_eventInstances.Length > 1);
+        _left.Interactable = index > 0;
+        _right.Interactable = index < _eventInstances.Length - 1;
         OfferItem = null;
         if (Shown is InfoPopupInstance news)
             SetEvent(news);
