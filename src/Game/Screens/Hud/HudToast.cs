@@ -12,12 +12,12 @@ public sealed class HudToast : Component
 
     public Badge Badge { get; private set; } = null!;
 
-    public static HudToast Create(string icon, Colour colour, string tooltip, Action clicked)
+    public static HudToast Create(string icon, Colour colour, string tooltip, Action clicked, Colour? badge = null)
     {
         HudToast toast = Kit.Make<HudToast>("Toast");
         return toast.With(
             (toast._button = Kit.Round(icon, colour, 29, clicked, 0.76f)).Tooltip(tooltip).Pin(0.5f, 1, 0, 0, 58, 58),
-            (toast.Badge = Kit.Badge()).Pin(0.5f, 1, 24, 6, 24, 24).Hidden(),
+            (toast.Badge = Kit.Badge(colour: badge)).Pin(0.5f, 1, 24, 6, 24, 24).Hidden(),
             (toast._label = Kit.Paper(Theme.Paper, 10, 2, (toast._text = Kit.Text("", 14, align: TextAlign.Centre)).Fill()))
                 .Pin(0.5f, 1, 0, -56, 72, 21).Hidden()).PreferredSize(100, 80);
     }

@@ -16,7 +16,7 @@ public sealed class ComboToast : Component
     public static HudToast Create(SceneObject holder)
     {
         ComboToast combo = holder.Add<ComboToast>();
-        return combo._toast = HudToast.Create("sale", Theme.Coral, "uiHudOffers", combo.HandleTap).Hidden();
+        return combo._toast = HudToast.Create("sale", Theme.Coral, "uiHudOffers", combo.HandleTap, badge: Theme.Teal).Hidden();
     }
 
     public void RefreshDisplay()
@@ -27,7 +27,7 @@ public sealed class ComboToast : Component
         if (_running is not [var first, ..])
             return;
         _toast.Badge.Count = _running.Length - 1;
-        // A bare number would be taken for news.
+        // It counts the other pages, read or not. In coral, or without the sign, it would be taken for news.
         _toast.Badge.Label.Text = $"+{_running.Length - 1}";
         _toast.ShowIcon(first switch
         {
