@@ -9,7 +9,6 @@ public sealed partial class RatingPopup
     private Label _question = null!;
 
     protected override void Layout() => this.With(
-        Background(),
         Popup(
             Kit.Window(Accent.People, 194,
                 Kit.Text("uiRatingTitle", 19, Theme.Soft, TextAlign.Centre).Top(28, 266, 30, 30),
