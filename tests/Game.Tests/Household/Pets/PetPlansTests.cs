@@ -55,7 +55,13 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     {
         Adopt("Cat");
         house.Couple.Calm();
-        VillagerManager.Instance.Pets.ForEach(static pet => pet.SetPosition(Couple.Ann.Position));
+        foreach (Pet pet in VillagerManager.Instance.Pets)
+        {
+            pet.SetPosition(Couple.Ann.Position);
+            // Nobody runs after a pet for long.
+            pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        }
+
         Couple.Ann.StartPlan(plan);
         house.Couple.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Stroke");
         house.Couple.Live(3);
