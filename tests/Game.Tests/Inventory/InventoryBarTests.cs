@@ -336,7 +336,6 @@ public sealed class InventoryBarTests : IDisposable
         _player.Game.Backend.Faults.FailNext(RequestKind.Script, BackendErrorCode.Unknown);
         bool isPaid = false;
         EventManager.Cloud.ItemsConsumed += _ => isPaid = true;
-        _player.Hover("uiPutInBox");
         _player.Click("uiDeedSell");
 
         _player.Click("AP_NetworkFail_Restart");

@@ -74,24 +74,19 @@ public sealed class AlertPopTests : ScreenTest
     }
 
     [Fact]
-    public void Clicks_on_one_spot_say_yes_to_only_one_of_several_questions_that_destroy_something()
+    public void Quick_clicks_on_one_spot_say_yes_to_only_one_of_several_questions_that_destroy_something()
     {
         AskOnAndOn();
-        Click("BURN");
-        Tick(1);
-        Click("BURN");
-        Assert.Equal("yes ", _told);
+        for (int clicks = 0; clicks < 8; clicks++)
+        {
+            Click("BURN");
+            Tick(0.5f);
+        }
 
-        Input.Push(InputEvent.Moved(Input.Pointer + new Vector2(30, 0)));
-        Tick();
+        Assert.Equal("yes ", _told);
+        Tick(1);
         Click("BURN");
         Assert.Equal("yes yes ", _told);
-
-        Tick(1);
-        Press(Key.Tab);
-        Press(Key.Tab);
-        Press(Key.Enter);
-        Assert.Equal("yes yes yes ", _told);
 
         void AskOnAndOn() => AlertPop.AskToDestroy("A", "", "?", "burn", "keep", (_, button) =>
         {

@@ -23,13 +23,14 @@ public sealed class NapAndNewFamilyTests : IDisposable
         _player.CloseWindows();
         OpenSettings();
         _player.Click("uiSettingsReset");
-        SayYesTwice();
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_Deed");
         _player.Click("AP_AskReset_3_Bad");
         Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
 
         _player.Click("uiSettingsReset");
-        SayYesTwice();
-        _player.Hover("AP_AskReset_3_Bad");
+        _player.Click("AP_AskReset_Deed");
+        _player.Click("AP_AskReset_Deed");
         _player.Click("AP_AskReset_3_Correct");
         _player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
         Assert.True(GameSave.isNew);
@@ -64,13 +65,6 @@ public sealed class NapAndNewFamilyTests : IDisposable
         _player.ComeBackAfter(TimeSpan.Zero);
         _player.Wait(5);
         Assert.Equal(trash, CollectiblesManager.Pickups.Count);
-    }
-
-    private void SayYesTwice()
-    {
-        _player.Click("AP_AskReset_Deed");
-        _player.Hover("AP_Cancel");
-        _player.Click("AP_AskReset_Deed");
     }
 
     private void OpenSettings()

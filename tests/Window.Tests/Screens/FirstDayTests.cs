@@ -41,7 +41,7 @@ public sealed class FirstDayTests : PlayedWindow
         Player.Wait(1);
         Photograph("day-evict");
         Player.Click("uiEvictAccept");
-        Player.Hover("AP_AskReset_Keep");
+        Player.Wait(1);
         Photograph("day-evict-again");
         Player.Click("uiEvictAccept");
         Player.Wait(2);

@@ -13,13 +13,12 @@ public sealed partial class AlertPop : Component
 {
     private const int MaxWidth = 1000;
 
-    /// <summary>Pixels that no hand moves by merely clicking.</summary>
-    private const float Nudge = 20;
+    /// <summary>Whoever clicks again sooner hasn't read the question.</summary>
+    private const double QuickClickSeconds = 1;
 
     private static readonly SceneInstance<AlertPop> s_instance = new();
 
-    private double _closedAt = -1, _readableAt;
-    private Vector2 _pointerBefore;
+    private double _closedAt = -1, _readableAt, _clickedAt;
 
     internal static AlertPop? Instance => s_instance.Value;
 
@@ -168,7 +167,9 @@ public sealed partial class AlertPop : Component
     protected override void OnFrame()
     {
         _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
-        if (Focus.IsShown || Vector2.Distance(Input.Pointer, _pointerBefore) > Nudge)
+        if (Input.ButtonWentUp(0))
+            _clickedAt = Clock.UnscaledNow;
+        else if (Clock.UnscaledNow - _clickedAt > QuickClickSeconds)
             for (int i = 0; i < m_buttonList.Length; i++)
                 ButtonAt(i).Interactable = true;
         // A click beside a notice takes the focus, but Enter still closes it.
@@ -219,11 +220,10 @@ public sealed partial class AlertPop : Component
         HoldBackDeed();
     }
 
-    // Clicks on one spot would say yes to every question whose coral button comes up there, so it waits until the pointer moves.
+    // Quick clicks on one spot would say yes to every question whose coral button comes up there, so it waits until they end.
     private void HoldBackDeed()
     {
-        _pointerBefore = Input.Pointer;
-        Vector2 pointer = Canvas.Root(Transform)!.ToCanvas(_pointerBefore);
+        Vector2 pointer = Canvas.Root(Transform)!.ToCanvas(Input.Pointer);
         for (int i = 0; i < m_buttonList.Length; i++)
             ButtonAt(i).Interactable = ButtonAt(i).Face().Colour != Theme.Coral || !m_buttonList[i].WorldRect.Contains(pointer);
     }
