@@ -117,6 +117,21 @@ public sealed class AlertPopTests : ScreenTest
         Assert.Equal(("C", "A0 B0 "), (Shown(), _told));
     }
 
+    [Theory]
+    [InlineData]
+    [InlineData(0)]
+    [InlineData(0, 1)]
+    public void Escape_leaves_each_question_before_a_family_goes(params int[] answered)
+    {
+        GameSystem.AskThreeTimes("AP_AskReset", static () => { });
+        foreach (int button in answered)
+            AlertPop.Instance!.ButtonTap(button);
+        Tick(1);
+        Assert.True(AlertPop.IsShowing("reset"));
+        Press(Key.Escape);
+        Assert.False(AlertPop.IsShowing("reset"));
+    }
+
     [Fact]
     public void An_urgent_blocker_interrupts_and_the_interrupted_alert_comes_back()
     {

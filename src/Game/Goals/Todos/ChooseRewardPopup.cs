@@ -12,7 +12,7 @@ public sealed partial class ChooseRewardPopup : AbstractScreen
     {
         string message = $"{Utils.Localize(question)}\n\n({Utils.Localize("HomeImprove_FurnitureWarn")})";
         string[] buttons = [Utils.Localize("uiBuildNow"), Utils.Localize("uiBuildLater")];
-        AlertPop.Show(question, ItemPictures.NameOf(roomId), message, buttons, Answer, priority: false, width: 700);
+        AlertPop.Show(question, ItemPictures.NameOf(roomId), message, buttons, Answer, priority: false, width: 700, wayOut: 1);
 
         void Answer(string id, int button)
         {

@@ -75,7 +75,7 @@ internal sealed class StorageNotice
     {
         if (copyFrom is not { } date)
         {
-            AlertPop.AskToDestroy(AlertId, Title, "AP_Storage_NoCopy_Msg", "AP_Storage_NewGame", "AP_Storage_Quit",
+            AlertPop.AskToDestroy(AlertId, Title, "AP_Storage_NoCopy_Msg", ["AP_Storage_NewGame", "AP_Storage_Quit"], deed: 0,
                 (_, button) => Choose(button == 0, backend.StartOver), 700, priority: true);
             return;
         }

@@ -35,6 +35,7 @@ public sealed partial class AlertPop : Component
     /// <param name="buttons">Captions, or text keys that begin with "AP_"; without buttons only code can close the alert.</param>
     /// <param name="onClose">Called with the id and the pressed button's index after the alert has closed.</param>
     /// <param name="priority">Shows immediately, interrupting the current alert.</param>
+    /// <param name="wayOut">Index of the answer that Escape gives, too.</param>
     public static void Show(
         string id,
         string title,
@@ -42,8 +43,9 @@ public sealed partial class AlertPop : Component
         string[]? buttons,
         Action<string, int>? onClose,
         bool priority,
-        int width) =>
-        Instance?.show(id, title, message, buttons, onClose, priority, width);
+        int width,
+        int? wayOut = null) =>
+        Instance?.show(id, title, message, buttons, onClose, priority, width, wayOut: wayOut);
 
     public static void ShowAlert(
         string id,
@@ -70,16 +72,17 @@ public sealed partial class AlertPop : Component
     public static void AskToDestroy(
         string id, string title, string message, string deed, string keep, Action<string, int> onClose, int width, bool priority = false) =>
         Instance?.show(
-            id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral]);
+            id, title, message, [Localised(deed), Localised(keep)], onClose, priority, width, buttonColors: [Theme.Coral], wayOut: 1);
 
     /// <summary>A question with answers in any order.</summary>
     /// <param name="deed">Index of the answer that destroys something.</param>
+    /// <param name="wayOut">Index of the answer that Escape gives, too.</param>
     public static void AskToDestroy(
         string id, string title, string message, string[] answers, int deed, Action<string, int> onClose, int width,
-        bool priority = false) =>
+        bool priority = false, int? wayOut = null) =>
         Instance?.show(
             id, title, message, answers, onClose, priority, width,
-            buttonColors: [.. answers.Select((_, answer) => answer == deed ? Theme.Coral : Theme.Sand)]);
+            buttonColors: [.. answers.Select((_, answer) => answer == deed ? Theme.Coral : Theme.Sand)], wayOut: wayOut);
 
     /// <summary>An alert under a picture.</summary>
     public static void ShowImage(
@@ -142,10 +145,14 @@ public sealed partial class AlertPop : Component
     /// <summary>The implementation behind all overloads. Works even before the window has registered.</summary>
     public void show(
         string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority = false, int width = 600,
-        Colour[]? buttonColors = null, bool showBG = true, AlertPicture? picture = null)
+        Colour[]? buttonColors = null, bool showBG = true, AlertPicture? picture = null, int? wayOut = null)
     {
         Register();
-        var alert = new AlertQueue(id, title, message, buttons ?? [], width, buttonColors ?? [], onClose, showBG) { Picture = picture };
+        var alert = new AlertQueue(id, title, message, buttons ?? [], width, buttonColors ?? [], onClose, showBG)
+        {
+            Picture = picture,
+            WayOut = wayOut,
+        };
         Line.Show(alert, priority);
     }
 

@@ -11,8 +11,9 @@ public sealed record AlertQueue(
     public bool IsNotice => buttons.Length == 1 && buttonsColor.Length == 0;
 
     /// <summary>The button that Escape presses: the one that changes nothing. Null if there is none.</summary>
-    public int? WayOut =>
-        IsNotice ? 0
-        : buttons is [_, var last] && (last == AlertPop.CancelString || buttonsColor.Length == 1) ? 1
-        : null;
+    public int? WayOut
+    {
+        get => IsNotice ? 0 : field ?? (buttons is [_, var last] && last == AlertPop.CancelString ? 1 : null);
+        init;
+    }
 }

@@ -27,20 +27,20 @@ public sealed partial class GameSystem
                 AskAgain();
         }, 600);
 
-        void AskAgain() => Ask(2, ["AP_Cancel", $"{texts}_Deed"], 1, AskForTheAnswer);
+        void AskAgain() => Ask(2, ["AP_Cancel", $"{texts}_Deed"], right: 1, wayOut: 0, AskForTheAnswer);
 
-        void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], 0, () =>
+        void AskForTheAnswer() => Ask(3, [$"{texts}_3_Correct", $"{texts}_3_Bad", $"{texts}_3_Cancel"], right: 0, wayOut: 2, () =>
         {
             if (!PlayFabClientPlugin.TellIfNothingCanBeStored())
                 goOn();
         });
 
-        void Ask(int number, string[] buttons, int right, Action next) =>
+        void Ask(int number, string[] buttons, int right, int wayOut, Action next) =>
             AlertPop.AskToDestroy("reset", $"{texts}_{number}_Title", $"{texts}_{number}_Msg", buttons, right, (_, button) =>
             {
                 if (button == right)
                     next();
-            }, 700);
+            }, 700, wayOut: wayOut);
     }
 
     private static void BeginNewFamily(bool forced)

@@ -27,6 +27,22 @@ public sealed class StorageNoticeTests : GameTest
     }
 
     [Fact]
+    public void Escape_does_not_end_the_game_when_a_household_is_damaged_and_has_no_copy()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(1);
+        World.Close();
+        foreach (string file in Directory.GetFiles(BackendConnection.PlayerFolder, "*", SearchOption.AllDirectories))
+            File.WriteAllText(file, "nonsense");
+
+        GameControlAccess.ResetGame();
+        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
+        Play(1);
+        Assert.False(AlertPop.TakeWayOut());
+        Assert.False(World.IsQuitting);
+    }
+
+    [Fact]
     public void Play_goes_on_while_another_program_holds_the_household()
     {
         StartWith(SavedHousehold.OfVersion(13));
