@@ -117,6 +117,8 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.InvokeScolding();
         Assert.Equal(plan.requirements.minLikelihood + 140, Ann.Liklihood[plan.uniqueId]);
         Assert.Equal("RunAway", Ann.GetBev());
+        _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
+        Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
     }
 
     [Theory]

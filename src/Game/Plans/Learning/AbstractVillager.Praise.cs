@@ -28,7 +28,7 @@ public abstract partial class AbstractVillager
         EffectsController.Spawn("DrippingWater", place + new Vector3(-20, -10, -0.1f));
         StartPlan("RunAway");
         if (canCower)
-            InsertPlanIntoCurrentStep("Sub-Scolded");
+            InsertPlanIntoCurrent("Sub-Scolded");
         HappinessTrend += tuning.scoldHTAdjust;
         Happiness += tuning.scoldHappyAdjust;
         InsertPlanAtEnd("Sub-ScoldLieDown");
