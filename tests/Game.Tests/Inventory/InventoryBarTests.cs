@@ -198,6 +198,17 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_price_stays_in_sight_at_the_top_of_the_view()
+    {
+        Rect piece = PlacedCouch.MySpriteRenderer!.DrawnArea;
+        Transform view = CameraController.instance!.Transform;
+        view.Position += new Vector3(piece.Centre.X, piece.MaxY - CameraController.GetMainCamera()!.Visible.Height / 2, 0)
+            - view.Position with { Z = 0 };
+        PlacedCouch.SetSellText();
+        Assert.True(_player.SeesPartOf(Utils.Localize("FurnitureHoverSell").Split('[')[0]));
+    }
+
+    [Fact]
     public void Escape_puts_the_carried_piece_down_and_ends_decorating()
     {
         _player.Click("uiHudDecorate");

@@ -11,6 +11,9 @@ public partial class PlaceableInteractiveObject
     /// <summary>Height of the view, in world units, in which the price has its own size.</summary>
     private const float SellTextView = 600;
 
+    /// <summary>How much of the top of such a view the bar's hint covers.</summary>
+    private const float CoveredByHint = 145;
+
     /// <summary>Sales that haven't been paid yet, by inventory instance id.</summary>
     private static readonly Dictionary<string, (string Item, int Price)> s_sold = [];
 
@@ -55,7 +58,7 @@ public partial class PlaceableInteractiveObject
         }
     }
 
-    /// <summary>Shows the sale price above the piece, where the pointer doesn't cover it. It is as large from afar as from close by.</summary>
+    /// <summary>Shows the sale price above or below the piece, where the pointer doesn't cover it. It is as large from afar as from close by.</summary>
     public void SetSellText()
     {
         if (mySprite is not { } renderer || CameraController.GetMainCamera() is not { } camera)
@@ -68,9 +71,10 @@ public partial class PlaceableInteractiveObject
 
         if (_sellText.Ref() is not { } label)
             return;
-        float size = camera.Visible.Height / SellTextView;
+        float size = camera.Visible.Height / SellTextView, line = label.Size * size;
         Rect piece = renderer.DrawnArea;
-        label.Transform.Position = new Vector3(piece.Centre.X, piece.MaxY + label.Size * size, 0);
+        bool hasRoomAbove = piece.MaxY + 1.5f * line < camera.Visible.MaxY - CoveredByHint * size;
+        label.Transform.Position = new Vector3(piece.Centre.X, hasRoomAbove ? piece.MaxY + line : piece.Y - line, 0);
         label.Transform.LocalScale = new Vector3(Transform.LocalScale.X * size, size, 1);
     }
 
