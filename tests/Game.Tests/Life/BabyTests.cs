@@ -127,6 +127,21 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void The_album_names_the_babies_until_their_carrier_is_relieved()
+    {
+        using var house = new MarriedCouple();
+        var player = new Player(house.Game);
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: true, triplets: false);
+        VillagerSelectionAndReportController.SelectedVillager = house.Ann;
+        NewMenuController.instance!.openProfileMenu();
+        house.Game.Play(0.1);
+        Assert.True(player.SeesPartOf(string.Join(", ", GameSave.PendingKids.Select(baby => baby.FirstName))));
+
+        Engine.World.Find<ProfileMenu>()!.ToggleTakingCareOfBaby();
+        Assert.True(player.Sees("uiProfileBaby"));
+    }
+
+    [Fact]
     public void Events_about_the_baby_make_nobody_a_caregiver()
     {
         using var house = new MarriedCouple();

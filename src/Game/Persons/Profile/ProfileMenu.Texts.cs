@@ -28,11 +28,17 @@ public sealed partial class ProfileMenu
         children.Show("baby", $"{Utils.Localize("uiProfileChildren")}: {(isParent ? GameSave.FamilyTree.GetChildrenCount() : 0)}");
         ShowWork(isParent ? person : null);
         _takingCareOfBabyRow.Owner.SetActive(isParent);
+        ShowCare(person);
+        _upgradeButton.Clicked = isParent ? OpenAdultUpgradeMenu : OpenKidsUpgradeMenu;
+    }
+
+    // Who was just relieved still carries the babies until somebody has come for them.
+    private void ShowCare(Villager person)
+    {
         _takingCareOfBabyToggle.SetSilently(person.CareGiver);
-        _babies.Text = person.IsCaringForBaby()
+        _babies.Text = person.CareGiver && person.IsCaringForBaby()
             ? Utils.Localize("uiProfileMinding", [string.Join(", ", GameSave.PendingKids.Select(static baby => baby.FirstName))])
             : Utils.Localize("uiProfileBaby");
-        _upgradeButton.Clicked = isParent ? OpenAdultUpgradeMenu : OpenKidsUpgradeMenu;
     }
 
     private void ShowWork(Villager? worker)

@@ -26,8 +26,10 @@ public sealed partial class ProfileMenu : ProfilePage
 
     public void ToggleTakingCareOfBaby()
     {
-        if (selected.Ref() is { } person)
-            _takingCareOfBabyToggle.SetSilently(person.SetCaregiverStatus(!person.CareGiver, takeBaby: false));
+        if (selected.Ref() is not { } person)
+            return;
+        person.SetCaregiverStatus(!person.CareGiver, takeBaby: false);
+        ShowCare(person);
     }
 
     public void OpenAdultUpgradeMenu()
