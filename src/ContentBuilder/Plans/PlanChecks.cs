@@ -21,6 +21,8 @@ internal static class PlanChecks
                 yield return plan.Row.Fault($"{plan.Id} goes on with \"{name}\", which isn't there");
             if (plan.Steps.SkipLast(1).FirstOrDefault(step => s_endless.Contains((string)step["action"]!)) is { } last)
                 yield return plan.Row.Fault($"{plan.Id}: nothing after \"{last["action"]}\" would ever run");
+            if (IsMute(plan))
+                yield return plan.Row.Fault($"{plan.Id} needs a thought: \"Behavior{plan.Id}\" in texts/thoughts.tsv, or a step \"think\"");
         }
 
         foreach (Plan plan in PlansOfPets(plans))
@@ -33,6 +35,10 @@ internal static class PlanChecks
             yield return twins.Last()
                 .Row.Fault($"{string.Join(" and ", twins.Select(plan => plan.Id))} get the same number: rename one of them");
     }
+
+    /// <summary>Whether somebody who has chosen it sets out without a thought. What begins with another plan gets that one's.</summary>
+    private static bool IsMute(Plan plan) => plan.Needs is { IsFree: true, IsQuiet: false }
+        && (string)plan.Steps.First(static step => (string)step["action"]! != "start cooldown")["action"]! is "go" or "play anim";
 
     /// <summary>The plans that are open to pets, and those that pets get from their steps or from a person's.</summary>
     private static HashSet<Plan> PlansOfPets(Dictionary<string, Plan> plans)
