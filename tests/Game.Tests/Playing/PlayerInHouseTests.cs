@@ -98,6 +98,22 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void Praise_reaches_whoever_is_under_the_shower()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        ShowerInterObject shower = World.Find<ShowerInterObject>()!;
+        founder.Dirtiness = 60;
+        player.Drag(founder, shower);
+        player.WaitUntil(() => shower.PropIsActive("Shower"), seconds: 30);
+
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        player.Click(founder);
+
+        Assert.Equal("Shower", founder.lastBehaviorPraised);
+    }
+
+    [Fact]
     public void A_finished_room_is_celebrated_after_decorating()
     {
         using var player = new Player();

@@ -51,8 +51,11 @@ public partial class GameInputControl
 
         // A cabinet lets the view be moved by it, but the click is meant for it.
         bool isBare = _reached.TrueForAll(static touched => touched.Get<Room>() is not null);
-        if (!IsOnSomebody && (isBare || InventoryBar.SelectedClickable is { IsForSomebody: true }))
-            _justMissed = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
+        bool isForSomebody = InventoryBar.SelectedClickable is { IsForSomebody: true };
+        if (isForSomebody && touchInfo.objectHit?.Get<AbstractVillager>() is not null)
+            _meant = touchInfo.objectHit;
+        else if (!IsOnSomebody && (isBare || isForSomebody))
+            _meant = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
 
     private static SceneObject? FindBeside(Vector2 place, float reach) => Colliders.InCircle(ColliderSet.Placed, place, reach)

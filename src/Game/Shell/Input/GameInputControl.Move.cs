@@ -70,8 +70,8 @@ public partial class GameInputControl
 
     private void AnswerTap()
     {
-        SceneObject[] reached = _justMissed != null ? [_justMissed] : [.. _reached];
-        (Vector3 World, Vector2 Screen)? ground = _justMissed != null ? null : _ground;
+        SceneObject[] reached = _meant != null ? [_meant] : [.. _reached];
+        (Vector3 World, Vector2 Screen)? ground = _meant != null ? null : _ground;
         ForgetTap();
         foreach (SceneObject touched in reached)
             if (touched != null)
@@ -84,7 +84,7 @@ public partial class GameInputControl
     {
         _reached.Clear();
         _ground = null;
-        _justMissed = null;
+        _meant = null;
     }
 
     private void StartDrag()

@@ -25,8 +25,11 @@ public partial class GameInputControl : Component
     /// <summary>Where it touched the ground, in the world and on screen.</summary>
     private (Vector3 World, Vector2 Screen)? _ground;
 
-    /// <summary>Who stood right beside a touch that found only the ground, or that brings something for somebody.</summary>
-    private SceneObject? _justMissed;
+    /// <summary>
+    /// Who alone is meant: by a touch that brings something for somebody, not the shower they stand in; by one that found only the
+    /// ground, whoever is right beside it.
+    /// </summary>
+    private SceneObject? _meant;
 
     private TouchInfo touchInfo;
     private bool skipObject;
