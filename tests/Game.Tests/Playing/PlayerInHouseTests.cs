@@ -114,6 +114,22 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void Praise_reaches_whoever_is_behind_the_toilets_door()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        ToiletInterObject toilet = World.Find<ToiletInterObject>()!;
+        player.Drag(founder, toilet);
+        player.WaitUntil(founder.IsHidden, seconds: 30);
+        string plan = founder.GetBev();
+
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        player.Click(toilet);
+
+        Assert.Equal((plan, true), (founder.lastBehaviorPraised, founder.IsHidden()));
+    }
+
+    [Fact]
     public void A_finished_room_is_celebrated_after_decorating()
     {
         using var player = new Player();

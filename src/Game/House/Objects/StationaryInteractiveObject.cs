@@ -83,10 +83,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
         || RoomManager.instance?.FindWorkRoom("workStation1Object", person, null) != null;
 
-    /// <summary>Interrupts the occupant of the first slot.</summary>
-    protected void SendOccupantAway()
-    {
-        if (semaphoreOccupants is [{ Length: > 0 } id, ..])
-            VillagerManager.Present?.GetVillager(id)?.GiveUp();
-    }
+    /// <summary>Who has the first slot, perhaps still on the way.</summary>
+    internal Villager? Occupant => semaphoreOccupants is [{ Length: > 0 } id, ..] ? VillagerManager.Present?.GetVillager(id) : null;
+
+    protected void SendOccupantAway() => Occupant?.GiveUp();
 }

@@ -54,9 +54,14 @@ public partial class GameInputControl
         bool isForSomebody = InventoryBar.SelectedClickable is { IsForSomebody: true };
         if (isForSomebody && touchInfo.objectHit?.Get<AbstractVillager>() is not null)
             _meant = touchInfo.objectHit;
+        else if (isForSomebody && FindBehindDoor() is { } hidden)
+            _meant = hidden;
         else if (!IsOnSomebody && (isBare || isForSomebody))
             _meant = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
+
+    private SceneObject? FindBehindDoor() => _reached.Select(static touched => touched.Get<StationaryInteractiveObject>()?.Occupant)
+        .FirstOrDefault(static user => user?.IsHidden() == true)?.Owner;
 
     private static SceneObject? FindBeside(Vector2 place, float reach) => Colliders.InCircle(ColliderSet.Placed, place, reach)
         .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false)
