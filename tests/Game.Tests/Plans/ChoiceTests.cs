@@ -121,6 +121,17 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
     }
 
+    [Fact]
+    public void Nobody_cowers_on_a_mattress()
+    {
+        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
+            .First(static piece => piece.ObjectType == "AdultBedFurn");
+        Ann.SetPosition(new(bed.Middle, 0));
+        Ann.InvokeScolding();
+        _house.Live(0.5);
+        Assert.NotEqual("Cower", Ann.AnimationController.CurrentAction);
+    }
+
     [Theory]
     [InlineData("WorkKitchen0")]
     [InlineData("GettingTutored")]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Navigation;
 using PluginIntegration.AdNetworks;
 
 public abstract partial class AbstractVillager
@@ -22,7 +23,8 @@ public abstract partial class AbstractVillager
             return;
 
         Vector3 place = Position;
-        bool canCower = HasFirmGround;
+        // Not on the mattress of a bed.
+        bool canCower = HasFirmGround && HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(place));
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         GiveUp();
         EffectsController.Spawn("DrippingWater", place + new Vector3(-20, -10, -0.1f));
