@@ -18,6 +18,18 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         Assert.IsType<FurnitureSetsMenu>(Player.TopWindow);
     }
 
+    [Fact]
+    public void Furniture_is_sold_at_the_gate()
+    {
+        const string Books = "ResortGuestBooks";
+        BuyAndPlace(Books, new(700, 700));
+        Player.Click("uiHudDecorate");
+        Player.Drag(FurnitureOnMapManager.Instance.GetAllFurniture().Single(static one => one.identifier == Books), GateIntObject.Instance!);
+        Player.Click("uiDeedSell");
+        Player.Wait(2);
+        Assert.DoesNotContain(Books, Furniture);
+    }
+
     [Theory]
     [InlineData("uiStoreResortFurniture", "ResortSeascape")]
     [InlineData("uiStoreHospitality", "HospitalityRobes")]
