@@ -52,7 +52,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
                 new SeatDesign(Place(seat.At), seat.Height, seat.Facing, seat.Pose, seat.Covered, seat.HidesLegs))],
             StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
             Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
-            Props = [.. piece.States.Select(state => new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds))],
+            Props = [.. piece.States.Select(state =>
+                new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds, state.Once))],
             Lights =
                 [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
             Front = Paint(front, name + "_SE", seat => seat.After),

@@ -82,6 +82,9 @@ internal sealed record PieceFile
         /// <summary>Frames per second, if there are several and the game doesn't choose one.</summary>
         public float Speed { get; init; }
 
+        /// <summary>Whether the last frame stays, instead of the first following it.</summary>
+        public bool Once { get; init; }
+
         /// <summary>Whether the state is on initially.</summary>
         public bool Shown { get; init; }
 

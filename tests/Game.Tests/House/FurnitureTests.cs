@@ -324,6 +324,21 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_is_painted_once_and_then_stays()
+    {
+        PlaceableInteractiveObject easel = FurnishedHouse.Take("EaselStudent");
+        FurnishedHouse.Drop(easel, s_livingRoom);
+        FloatingAnimControl picture = easel.props.Single(static prop => prop!.id == "Canvas")!.anim.Single();
+        Assert.False(picture.Playing);
+        easel.ActivateProp("Canvas");
+        foreach (int stage in (int[])[0, 1, 2, 2, 2])
+        {
+            _house.Live(14);
+            Assert.Equal(stage, picture.currentFrame);
+        }
+    }
+
+    [Fact]
     public void Whatever_lands_on_the_gate_is_for_sale()
     {
         InteractiveObject gate = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "FrontGate");

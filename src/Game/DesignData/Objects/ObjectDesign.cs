@@ -73,7 +73,9 @@ public sealed record StandDesign(Vector2 At, string Facing);
 /// <param name="StartActive">Whether it starts switched on.</param>
 /// <param name="Type">The prop's type name, if it differs from the id.</param>
 /// <param name="Seconds">Until it switches itself off; 0 if it doesn't.</param>
-public sealed record PropDesign(string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0);
+/// <param name="PlaysOnce">The last frame stays, instead of the first following it.</param>
+public sealed record PropDesign(
+    string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0, bool PlaysOnce = false);
 
 /// <param name="At">On the ground, below the light.</param>
 /// <param name="Prop">The prop that lights it; empty for one that is always lit.</param>

@@ -6,6 +6,9 @@ public sealed class FloatingAnimControl : FloatingEffect
 {
     public bool looping;
 
+    /// <summary>The last frame stays until the animation is stopped.</summary>
+    public bool staysAtEnd;
+
     /// <summary>Starts at a random frame.</summary>
     public bool randomFrame;
 
@@ -35,6 +38,8 @@ public sealed class FloatingAnimControl : FloatingEffect
 
     protected override bool Advance()
     {
+        if (staysAtEnd && currentFrame == frames.Length - 1)
+            return true;
         currentFrame++;
         if (Done && !looping)
             return false;

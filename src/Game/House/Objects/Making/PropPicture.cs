@@ -26,7 +26,8 @@ public sealed class PropPicture : Component
         {
             picture.Film = owner.Add<FloatingAnimControl>();
             picture.Film.framesPerSec = design.FramesPerSecond;
-            picture.Film.looping = true;
+            picture.Film.looping = !design.PlaysOnce;
+            picture.Film.staysAtEnd = design.PlaysOnce;
             picture.Film.followObject = true;
         }
 
