@@ -205,6 +205,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         int food = GameSave.GetCurrency("FD");
         Component bag = new SceneObject("Bag").Add(new Groceries { itemID = "GoodGroceries2", type = FoodGroups.dairy, organic = true });
         InventoryBar.SelectedClickable = (ClickableItem)bag;
+        _house.Live(0.1);
 
         Tap(table);
         Tap(table);
