@@ -17,6 +17,12 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
 
     public override void Touched(GameInputControl handler)
     {
+        if (InventoryBar.SelectedClickable is Groceries { type: FoodGroups.petFood })
+        {
+            KitchenTableIntObject.instance?.Touched(handler);
+            return;
+        }
+
         string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.PetFood), shorten: false);
         Say($"{Utils.Localize("eSayPetFoodLevel")} {amount}");
     }
