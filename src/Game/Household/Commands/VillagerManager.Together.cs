@@ -41,9 +41,10 @@ public partial class VillagerManager
         VillagerGender gender,
         int minCandidates)
     {
-        bool staysAtWork = planId == "AdmiringStuff";
-        List<Villager> chosen = villagers.FindAll(person =>
-            IsCompany(person, planId, minAge, maxAge, gender) && !(staysAtWork && person.IsAtWork()));
+        // A new vase can wait.
+        bool isForIdlers = planId == "AdmiringStuff";
+        List<Villager> chosen = villagers.FindAll(person => IsCompany(person, planId, minAge, maxAge, gender)
+            && !(isForIdlers && (person.IsAtWork() || person.IsEatingOrAsleep())));
         if (chosen.Count >= minCandidates)
             Start(chosen, planId, planObject);
     }

@@ -64,6 +64,9 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
+    public static bool IsEatingOrAsleep(this Villager person) => person.AnimationController.CurrentAction is { } action
+        && (action.StartsWith("Eat", StringComparison.Ordinal) || action.StartsWith("Sleep", StringComparison.Ordinal));
+
     private static bool IsAtPaidAttraction(this AbstractVillager one) =>
         one.Plans.Exists(static active => active.plan is { requirements.tripbudget: > 0 });
 
