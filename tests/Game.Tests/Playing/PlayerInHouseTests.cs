@@ -25,6 +25,22 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void A_click_on_somebody_in_the_shower_is_not_for_the_tap()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        founder.Dirtiness = 60;
+        ShowerInterObject shower = World.Find<ShowerInterObject>()!;
+        player.Drag(founder, shower);
+        player.WaitUntil(() => shower.PropIsActive("Shower"), seconds: 60);
+
+        player.Click(founder);
+        player.Wait(1);
+
+        Assert.True(shower.PropIsActive("Shower"));
+    }
+
+    [Fact]
     public void A_baby_stays_in_the_arms_of_somebody_who_is_lifted()
     {
         using var player = new Player();

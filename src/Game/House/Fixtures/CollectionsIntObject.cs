@@ -21,11 +21,7 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
         UpdateCollectionDisplay();
     }
 
-    public override void Touched(GameInputControl handler)
-    {
-        if (!handler.IsOnSomebody)
-            NewMenuController.instance?.openCollectionMenu();
-    }
+    public override void Touched(GameInputControl handler) => NewMenuController.instance?.openCollectionMenu();
 
     public void UpdateCollectionDisplay()
     {

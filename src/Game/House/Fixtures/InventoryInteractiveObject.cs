@@ -28,17 +28,15 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
         }
     }
 
-    /// <summary>The touch ends here, unless it is meant for somebody.</summary>
+    /// <summary>The touch ends here.</summary>
     public override void TouchStart(GameInputControl handler)
     {
-        if (handler.IsOnSomebody)
-            handler.SkipThisObject();
     }
 
     /// <summary>Only the office's paper basket takes anything.</summary>
     public override void Touched(GameInputControl handler)
     {
-        if (!handler.IsOnSomebody && ObjectType == "OfficeCircularFile")
+        if (ObjectType == "OfficeCircularFile")
             SelectedThing?.ThrowAway();
     }
 

@@ -3,11 +3,7 @@ using Screens;
 /// <summary>A magazine that opens the list of furniture sets.</summary>
 public sealed class MagazineIntObject : StationaryInteractiveObject
 {
-    public override void Touched(GameInputControl handler)
-    {
-        if (!handler.IsOnSomebody)
-            ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
-    }
+    public override void Touched(GameInputControl handler) => ScreenManager.Instance.GetScreenInstance<FurnitureSetsMenu>().Open();
 }
 
 public sealed class OfficeSuppliesIntObject : StationaryInteractiveObject;

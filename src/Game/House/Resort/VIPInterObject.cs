@@ -19,7 +19,7 @@ public sealed class VIPInterObject : StationaryInteractiveObject
     /// <summary>A knock wakes whoever rests in it.</summary>
     public override void Touched(GameInputControl handler)
     {
-        if (IsClosed && !handler.IsOnSomebody)
+        if (IsClosed)
             NewMenuController.instance?.openSpecialUpgradeMenuAt(0);
         Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
         SendOccupantAway();

@@ -20,8 +20,8 @@ public partial class GameInputControl
     public string m_worldNotMask = "NotMain";
     public string m_uiMask = "UI";
 
-    /// <summary>Whether a person or pet is at the pressed point. Fixtures are asked before them.</summary>
-    public bool IsOnSomebody { get; private set; }
+    /// <summary>Whether the press is meant for a person or pet, and not for the sink behind them.</summary>
+    private bool _isOnSomebody;
 
     public void BeginTouch(float x, float y, float z)
     {
@@ -40,8 +40,12 @@ public partial class GameInputControl
 
         Camera? camera = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask);
         Vector2 world = camera?.ScreenToWorld(point) ?? point;
-        IsOnSomebody = Colliders.At(ColliderSet.Placed, world).Exists(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false);
-        touchInfo.objectHit = Offer(Colliders.At(ColliderSet.House, world, _layerMask, MostHits)) ?? OfferToPlaced(point);
+        _isOnSomebody = InventoryBar.SelectedClickable is not Groceries
+            && Colliders.At(ColliderSet.Placed, world).Exists(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false);
+        List<Collider> house = Colliders.At(ColliderSet.House, world, _layerMask, MostHits);
+        if (_isOnSomebody)
+            house.RemoveAll(static hit => hit.Owner.Get<StationaryInteractiveObject>() is not null);
+        touchInfo.objectHit = Offer(house) ?? OfferToPlaced(point);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
         {
@@ -56,7 +60,7 @@ public partial class GameInputControl
             _meant = touchInfo.objectHit;
         else if (isForSomebody && FindBehindDoor() is { } hidden)
             _meant = hidden;
-        else if (!IsOnSomebody && (isBare || isForSomebody))
+        else if (!_isOnSomebody && (isBare || isForSomebody))
             _meant = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
     }
 

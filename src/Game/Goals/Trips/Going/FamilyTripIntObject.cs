@@ -12,9 +12,5 @@ public sealed class FamilyTripIntObject : StationaryInteractiveObject
             car.Owner.SetActive(!car.Owner.ActiveSelf);
     }
 
-    public override void Touched(GameInputControl handler)
-    {
-        if (!handler.IsOnSomebody)
-            TravelPopup.Open(Name);
-    }
+    public override void Touched(GameInputControl handler) => TravelPopup.Open(Name);
 }

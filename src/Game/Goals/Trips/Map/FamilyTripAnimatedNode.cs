@@ -38,13 +38,13 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
 
     public override void TouchStart(GameInputControl handler)
     {
-        if (!Design.TouchTestable || handler.IsOnSomebody)
+        if (!Design.TouchTestable)
             handler.SkipThisObject();
     }
 
     public override void Touched(GameInputControl handler)
     {
-        if (!Design.TouchTestable || handler.IsOnSomebody)
+        if (!Design.TouchTestable)
             return;
         if (GetOnState())
             TurnOff();
