@@ -17,7 +17,7 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
 
     public override void Touched(GameInputControl handler)
     {
-        if (InventoryBar.SelectedClickable is Groceries { type: FoodGroups.petFood })
+        if (SelectedThing is Groceries { type: FoodGroups.petFood })
         {
             KitchenTableIntObject.instance?.Touched(handler);
             return;
