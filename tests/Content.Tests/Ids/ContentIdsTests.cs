@@ -11,7 +11,6 @@ public sealed class ContentIdsTests
     /// <summary>What an object returns in place of a plan when it has arranged everything itself.</summary>
     private const string NoPlanNeeded = "LOGIC_IGNORE";
 
-    private static readonly string s_root = FindRoot();
     private static readonly Lazy<CodeIndex> s_game = new(() => Compile(GameSources()));
 
     [Theory]
@@ -60,16 +59,16 @@ public sealed class ContentIdsTests
             attribute.AttributeClass?.Name == "ContentIdAttribute" && kind.Equals(attribute.ConstructorArguments[0].Value))));
 
     private static IEnumerable<DefinedName> ContentNames() =>
-        Directory.EnumerateFiles(Path.Combine(s_root, "built", "content", ".cache"), "*.names")
+        Directory.EnumerateFiles(Path.Combine(Repository.Root, "built", "content", ".cache"), "*.names")
             .SelectMany(file => JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(file))!.Defined);
 
     private static IEnumerable<SyntaxTree> GameSources()
     {
-        string project = Path.Combine(s_root, "src", "Game");
+        string project = Path.Combine(Repository.Root, "src", "Game");
         string generated = Path.Combine(project, "obj") + Path.DirectorySeparatorChar;
         return from file in Directory.EnumerateFiles(project, "*.cs", SearchOption.AllDirectories).AsParallel()
                where !file.StartsWith(generated, StringComparison.Ordinal) || file.EndsWith("GlobalUsings.g.cs", StringComparison.Ordinal)
-               select Parse(File.ReadAllText(file), Path.GetRelativePath(s_root, file));
+               select Parse(File.ReadAllText(file), Path.GetRelativePath(Repository.Root, file));
     }
 
     private static SyntaxTree Parse(string source, string path) =>
@@ -82,13 +81,5 @@ public sealed class ContentIdsTests
             where Path.GetFileName(path) != "Hearthvale.dll"
             select MetadataReference.CreateFromFile(path);
         return new CodeIndex(CSharpCompilation.Create("Hearthvale", sources, libraries));
-    }
-
-    private static string FindRoot()
-    {
-        string folder = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(folder, "Hearthvale.slnx")))
-            folder = Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("This test needs the game's source code.");
-        return folder;
     }
 }
