@@ -13,7 +13,7 @@ public sealed class AttractionTests
     {
         string content = Path.Combine(Repository.Root, "content"), built = Path.Combine(Repository.Root, "built", "content");
         using var bundle = Bundle.Open("plans", Path.Combine(built, "plans"));
-        Dictionary<string, JToken> plans = JArray.Parse(bundle.ReadText(trip + "plans")!).ToDictionary(plan => (string)plan["id"]!);
+        var plans = JArray.Parse(bundle.ReadText(trip + "plans")!).ToDictionary(plan => (string)plan["id"]!);
 
         IEnumerable<string> lost = from file in Directory.GetFiles(Path.Combine(content, "scenes", trip, "rooms"))
                                    from thing in JObject.Parse(File.ReadAllText(file))["fixtures"] ?? new JArray()
