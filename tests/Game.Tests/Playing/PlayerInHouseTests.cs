@@ -41,6 +41,22 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void The_fridge_opens_although_somebody_is_behind_it()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        HotspotFridge fridge = World.Find<HotspotFridge>()!;
+        player.LookAt(fridge);
+        founder.GiveUp();
+        founder.SetPosition(new(980, 1395, 0));
+        player.Wait(0.1);
+
+        player.Click(new Vector2(980, 1430));
+
+        Assert.True(fridge.PropIsActive("Fridge"));
+    }
+
+    [Fact]
     public void A_baby_stays_in_the_arms_of_somebody_who_is_lifted()
     {
         using var player = new Player();

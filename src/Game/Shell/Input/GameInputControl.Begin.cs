@@ -12,6 +12,9 @@ public partial class GameInputControl
     /// <summary>Pixels by which a click may miss somebody: they walk on while one aims.</summary>
     private const float NearMiss = 24;
 
+    /// <summary>How much farther than a fixture somebody within it can be, such as a bather in a tub.</summary>
+    private const float DepthWithin = 0.01f;
+
     /// <summary>Layers whose objects can be touched.</summary>
     public int _layerMask = Layers.Mask("Default");
 
@@ -20,7 +23,7 @@ public partial class GameInputControl
     public string m_worldNotMask = "NotMain";
     public string m_uiMask = "UI";
 
-    /// <summary>Whether the press is meant for a person or pet, and not for the sink behind them.</summary>
+    /// <summary>Whether a person or pet is at the pressed point.</summary>
     private bool _isOnSomebody;
 
     public void BeginTouch(float x, float y, float z)
@@ -40,11 +43,13 @@ public partial class GameInputControl
 
         Camera? camera = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask);
         Vector2 world = camera?.ScreenToWorld(point) ?? point;
-        _isOnSomebody = InventoryBar.SelectedClickable is not Groceries
-            && Colliders.At(ColliderSet.Placed, world).Exists(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false);
+        // A bag of groceries is for the table, whoever sits there.
+        Collider? somebody = InventoryBar.SelectedClickable is Groceries ? null : Colliders.At(ColliderSet.Placed, world)
+            .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false).MinBy(Depth);
+        _isOnSomebody = somebody is not null;
         List<Collider> house = Colliders.At(ColliderSet.House, world, _layerMask, MostHits);
-        if (_isOnSomebody)
-            house.RemoveAll(static hit => hit.Owner.Get<StationaryInteractiveObject>() is not null);
+        if (somebody is not null)
+            house.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is not null && Depth(hit) > Depth(somebody) - DepthWithin);
         touchInfo.objectHit = Offer(house) ?? OfferToPlaced(point);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
