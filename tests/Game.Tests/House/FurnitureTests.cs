@@ -336,6 +336,10 @@ public sealed class FurnitureTests : IDisposable
             _house.Live(14);
             Assert.Equal(stage, picture.currentFrame);
         }
+
+        for (int turns = 0; turns < 4; turns++)
+            easel.Rotate(clockwise: true);
+        Assert.Same(picture.frames[2], picture.spriteRenderer!.Sprite);
     }
 
     [Fact]

@@ -38,7 +38,7 @@ public sealed class FloatingAnimControl : FloatingEffect
 
     protected override bool Advance()
     {
-        if (staysAtEnd && currentFrame == frames.Length - 1)
+        if (staysAtEnd && currentFrame >= frames.Length - 1)
             return true;
         currentFrame++;
         if (Done && !looping)

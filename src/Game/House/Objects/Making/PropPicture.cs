@@ -39,7 +39,8 @@ public sealed class PropPicture : Component
     {
         Frames = [.. (side?.Frames ?? []).Select(SpriteCache.Find).OfType<Sprite>()];
         Film?.frames = Frames;
-        Renderer.Sprite = Frames.FirstOrDefault();
+        // Turning an easel doesn't undo the picture on it.
+        Renderer.Sprite = Frames.ElementAtOrDefault(Film?.currentFrame ?? 0) ?? Frames.FirstOrDefault();
         Transform.LocalPosition = new Vector3(0, 0, ObjectLook.DepthOn(side?.LayersBehind ?? 1, _place));
     }
 }
