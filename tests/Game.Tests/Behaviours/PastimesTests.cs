@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 
@@ -15,6 +16,17 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         if (facing.Length > 0 && Place("ChairReading", facing) is var chair && isTaken)
             Fill(chair);
         Assert.Equal(plans, Decide(Ann, "SubReadMagazine1"));
+    }
+
+    [Fact]
+    public void Nobody_goes_on_talking_to_somebody_who_has_left()
+    {
+        Ann.SetPosition(Tom.Position);
+        Ann.StartPlan("ChattingWithSomebody");
+        House.Until(static () => Ann.AnimationController.CurrentAction == "Talk");
+        House.Live(1);
+        Tom.SetPosition(Tom.Position + new Vector3(400, 0, 0));
+        Assert.InRange(House.Until(static () => Ann.GetBev() != "ChattingWithSomebody"), 0, 9);
     }
 
     [Fact]

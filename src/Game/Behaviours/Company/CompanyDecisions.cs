@@ -1,10 +1,14 @@
+using System.Numerics;
 using Hearthvale.GardenAndLawn;
 using static HouseQueries;
 using static PlanVerbs;
 
-/// <summary>Birthday parties, and children who look for company.</summary>
+/// <summary>Birthday parties, conversations, and children who look for company.</summary>
 internal static class CompanyDecisions
 {
+    /// <summary>In world units.</summary>
+    private const float WithinEarshot = 150;
+
     private static readonly (string Room, string Place)[] s_lawns =
         [
             ("Garden10_NE_Lawn", "LawnPlot13"),
@@ -35,11 +39,20 @@ internal static class CompanyDecisions
             FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? piece, needAdult: false, "");
             person.UseOrGiveUp(piece);
         }),
+        new("StopIfAlone", StopIfAlone),
         new("CheckAdults", MissParents),
         new("TearingBook", TearBook),
         new("LeavingHouseForSchool", person => person.Insert("Sub-LeavingHouseForSchool-0")),
         new("LeftHouse", person => person.LeftHouse()),
     ];
+
+    /// <summary>Nobody goes on talking to a person who has walked away.</summary>
+    private static void StopIfAlone(Villager person)
+    {
+        if (person.planObject is not AbstractVillager listener
+            || Vector3.DistanceSquared(listener.Position, person.Position) > WithinEarshot * WithinEarshot)
+            person.GiveUp();
+    }
 
     private static string ChooseLawn()
     {
