@@ -156,6 +156,5 @@ public sealed partial class TodoManager : Component
         State.completedLists.Add(list.id);
         GameSave.SaveTodoListCurrent();
         TodoRewards.Owe(list.id);
-        Instance!.CheckRewardQueue();
     }
 }
