@@ -108,6 +108,19 @@ public sealed class ScreenStackTests : ScreenTest
         Assert.False(TakesClicks(window));
     }
 
+    [Fact]
+    public void Clicks_that_were_meant_for_something_else_put_off_the_first_answer()
+    {
+        Cover window = Open<Cover>();
+        foreach (bool takesClicks in (bool[])[false, false, false, true])
+        {
+            Input.Push(InputEvent.Press(default));
+            Input.Push(InputEvent.Release(default));
+            Tick(0.4f);
+            Assert.Equal(takesClicks, TakesClicks(window));
+        }
+    }
+
     private static bool TakesClicks(AbstractScreen screen) => CanvasGroup.AllowsInput(screen.Transform);
 
     private T OpenByClick<T>() where T : AbstractScreen

@@ -18,7 +18,8 @@ public sealed partial class AlertPop : Component
 
     private static readonly SceneInstance<AlertPop> s_instance = new();
 
-    private double _closedAt = -1, _readableAt, _clickedAt;
+    private double _closedAt = -1, _clickedAt;
+    private ReadingTime _reading;
 
     internal static AlertPop? Instance => s_instance.Value;
 
@@ -173,7 +174,7 @@ public sealed partial class AlertPop : Component
 
     protected override void OnFrame()
     {
-        _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = Clock.UnscaledNow >= _readableAt;
+        _dialog.Owner.GetOrAdd<CanvasGroup>().Interactable = _reading.IsOver();
         if (Input.ButtonWentUp(0))
             _clickedAt = Clock.UnscaledNow;
         else if (Clock.UnscaledNow - _clickedAt > QuickClickSeconds)
@@ -207,7 +208,7 @@ public sealed partial class AlertPop : Component
 
         // As with a window: the next of several questions comes up under the pointer, others come by themselves.
         bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.UnscaledNow;
-        _readableAt = isAwaited ? 0 : Clock.UnscaledNow + AbstractScreen.ReadingSeconds;
+        _reading = isAwaited ? default : ReadingTime.Begin();
         OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);

@@ -21,9 +21,6 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
 
     protected CanvasGroup _canvasGroup = null!;
 
-    /// <summary>As long as a double click takes, and until the window can be seen.</summary>
-    internal const double ReadingSeconds = 0.5;
-
     private Routine? fadeCoroutine, _reading, _watching;
     private Action? _whenFaded;
 
@@ -154,7 +151,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     private IEnumerator Reading()
     {
         _canvasGroup.Interactable = false;
-        for (double start = Clock.UnscaledNow; Clock.UnscaledNow - start < ReadingSeconds;)
+        for (var time = ReadingTime.Begin(); !time.IsOver();)
             yield return null;
         _canvasGroup.Interactable = true;
     }
