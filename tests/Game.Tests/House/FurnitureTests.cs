@@ -324,6 +324,21 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_small_thing_is_not_lost_behind_the_fridge()
+    {
+        _house.Live(0.1);
+        InteractiveObject fridge = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "KitchenFridge");
+        Vector2 behind = fridge.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(0, 60);
+        PlaceableInteractiveObject box = FurnishedHouse.Take("HouseholdTools");
+        box.SetPosition(new Vector3(behind, 0));
+        Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is not null);
+
+        FurnishedHouse.Drop(box, behind);
+
+        Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is null);
+    }
+
+    [Fact]
     public void A_picture_is_painted_once_and_then_stays()
     {
         PlaceableInteractiveObject easel = FurnishedHouse.Take("EaselStudent");

@@ -47,9 +47,12 @@ public static class DepthOrder
         where screen is not null
         select screen.Value;
 
-    /// <summary>Whether a wall or the like hides the front of something on this ground.</summary>
-    internal static bool Hides(GroundBox ground) => s_all.Exists(thing =>
-        thing.IsScenery && Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top)));
+    /// <summary>Whether on this ground, a wall or the like would hide a thing's front, or a fridge all of it.</summary>
+    internal static bool Hides(Standing hidden, GroundBox ground) => s_all.Exists(thing => thing.IsScenery
+        ? Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top))
+        : thing is not StandingFigure && thing != hidden && !thing.Ground.Overlaps(ground)
+            && thing.Ground.Hides(ground.FarCorner, thing.Top - hidden.Top)
+            && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top)));
 
     /// <summary>Furniture, fixtures and scenery.</summary>
     internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);

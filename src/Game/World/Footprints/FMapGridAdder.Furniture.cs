@@ -65,11 +65,12 @@ public partial class FMapGridAdder
     /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
     public Vector3? FindSpotInSight()
     {
-        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing.Ground))
+        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
         return FindSpot(
-            origin, block, SightSearchDistance, spot => !DepthOrder.Hides(standing.Ground.Moved((spot - Transform.Position).AsVector2())));
+            origin, block, SightSearchDistance,
+            spot => !DepthOrder.Hides(standing, standing.Ground.Moved((spot - Transform.Position).AsVector2())));
     }
 
     /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
