@@ -32,6 +32,10 @@ public partial class RoomManager
         .Where(room => room.IsRoomActive() && room.roomType != RoomType.Outside && room.Contains(point))
         .MinBy(static room => room.Design!.Depth);
 
+    /// <summary>The garden whose flower beds are at this point, or null.</summary>
+    public Room? BedsAt(Vector2 point) =>
+        rooms.Find(room => room.Design is { Beds.Count: > 0 } && room.IsRoomActive() && room.Contains(point));
+
     /// <summary>Whether the room is active.</summary>
     public static bool IsRoomActive([ContentId("room")] string rID)
     {

@@ -53,7 +53,8 @@ public partial class GameController
 
         // The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
-            hits.AddRange(ThingsWithChairAt(at).Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>())).Where(placedCounts)
+            hits.AddRange(ThingsWithChairAt(at).Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>()))
+                .Concat(TapOfBedsAt(at)).Where(placedCounts)
                 .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
@@ -112,6 +113,10 @@ public partial class GameController
     private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
         Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
             && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point))) ?? [];
+
+    /// <summary>Whoever is held over flower beds is to water them.</summary>
+    private static IEnumerable<InteractiveObject> TapOfBedsAt(Vector2 point) =>
+        RoomManager.instance?.BedsAt(point)?.objects.OfType<InteractiveObject>().Where(static thing => thing.IsPOI()) ?? [];
 
     private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point) =>
         Vector2.Distance(thing.GetSitPointInWorld(seat).AsVector2(), point) < ChairRadius

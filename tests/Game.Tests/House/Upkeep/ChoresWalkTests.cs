@@ -96,7 +96,7 @@ public sealed class ChoresWalkTests : HouseKeeper
 
         Bed.WaterLevel = 40_000;
         Assert.True(Bed.IsBrown);
-        Player.Drag(Ann, Thing("W_FlowerBed_Spigot"));
+        Player.Drag(Ann, MiddleOf(BedRoom));
         Hurry(() => !Bed.IsBrown, 60);
         Hurry(() => !Bed.IsBeingWatered, 60);
         Assert.False(global::House.PropIsActive("WateringFlowerBedW"));
