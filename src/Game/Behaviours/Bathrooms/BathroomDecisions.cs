@@ -23,7 +23,7 @@ internal static class BathroomDecisions
         new("FlossingAnyBathroom", person => person.GetFreeSink("Flossing", insert: false)),
         new("FlossingDirection", person => RunPlanAtFreeSink(person, "Sub-Flossing")),
         new("Shower", TakeShower),
-        new("TurnOffShower", TurnOffShower),
+        new("TurnOffShower", TurnOffShower) { Needs = static () => Rooms?.IsShowerLeftOn == true },
         new("WarmingHands", person => UseTowel(person, "Sub-WarmingHands")),
         new("UsingWarmTowel", person => UseTowel(person, "Sub-UsingWarmTowel")),
         new("FindBathroomTowel", person => person.FindBathroomTowel()),
