@@ -41,6 +41,22 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Whoever_is_relieved_while_the_other_works_hands_over_the_baby_afterwards()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Await(house.Ann.IsCaringForBaby, seconds: 60);
+        house.Ann.CareGiver = house.Tom.CareGiver = true;
+        house.Tom.StartPlan("OfficeCarreerWork");
+
+        house.Ann.SetCaregiverStatus(willCaregive: false, takeBaby: false);
+        house.Live(5);
+        Assert.True(house.Ann.IsCaringForBaby());
+
+        house.Await(house.Tom.IsCaringForBaby, seconds: 400);
+    }
+
+    [Fact]
     public void A_baby_that_is_born_during_an_absence_is_four_at_most()
     {
         using var house = new MarriedCouple();
