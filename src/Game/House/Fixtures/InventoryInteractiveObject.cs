@@ -28,6 +28,8 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
         }
     }
 
+    internal override bool IsSmall => true;
+
     /// <summary>The touch ends here.</summary>
     public override void TouchStart(GameInputControl handler)
     {

@@ -83,6 +83,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
         || RoomManager.instance?.FindWorkRoom("workStation1Object", person, null) != null;
 
+    /// <summary>Whether people behind it can be seen, so that a click there means them.</summary>
+    internal virtual bool IsSmall => false;
+
     /// <summary>Who has the first slot, perhaps still on the way.</summary>
     internal Villager? Occupant => semaphoreOccupants is [{ Length: > 0 } id, ..] ? VillagerManager.Present?.GetVillager(id) : null;
 

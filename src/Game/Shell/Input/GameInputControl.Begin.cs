@@ -49,7 +49,8 @@ public partial class GameInputControl
         _isOnSomebody = somebody is not null;
         List<Collider> house = Colliders.At(ColliderSet.House, world, _layerMask, MostHits);
         if (somebody is not null)
-            house.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is not null && Depth(hit) > Depth(somebody) - DepthWithin);
+            house.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is { } fixture
+                && (fixture.IsSmall || Depth(hit) > Depth(somebody) - DepthWithin));
         touchInfo.objectHit = Offer(house) ?? OfferToPlaced(point);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
