@@ -54,7 +54,7 @@ internal sealed class LayeredThing(Drawing drawing, float pixelsPerUnit)
 
     public Picture Shadow(float scale) => Paint(p => p.Art(drawing.Group("shadow"), Look), scale);
 
-    public Picture Whole() => Paint(PaintWhole);
+    public Picture Whole(float scale = 1) => Paint(PaintWhole, scale);
 
     public Picture Layer(string name) => Paint(p =>
     {

@@ -339,6 +339,17 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void What_can_be_seen_past_a_parasol_stays_behind_it()
+    {
+        PlaceableInteractiveObject parasol = FurnishedHouse.Take("UmbrellaStriped"), chair = FurnishedHouse.Take("ChairKitchenStd");
+        parasol.SetPosition(new Vector3(s_livingRoom, 0));
+        Vector2 behind = parasol.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(0, 30);
+        chair.SetPosition(new Vector3(behind - chair.Owner.Get<Standing>()!.Corner, 0));
+
+        Assert.True(chair.IsValidDrop(out _) && chair.ContentAdder!.FindSpotInSight() is null);
+    }
+
+    [Fact]
     public void A_picture_is_painted_once_and_then_stays()
     {
         PlaceableInteractiveObject easel = FurnishedHouse.Take("EaselStudent");

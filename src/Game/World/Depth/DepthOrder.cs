@@ -50,7 +50,7 @@ public static class DepthOrder
     /// <summary>Whether on this ground, a wall or the like would hide a thing's front, or a fridge all of it.</summary>
     internal static bool Hides(Standing hidden, GroundBox ground) => s_all.Exists(thing => thing.IsScenery
         ? Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top))
-        : thing is not StandingFigure && thing != hidden && !thing.Ground.Overlaps(ground)
+        : thing.IsSolid && thing != hidden && !thing.Ground.Overlaps(ground)
             && thing.Ground.Hides(ground.FarCorner, thing.Top - hidden.Top)
             && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top)));
 

@@ -12,9 +12,9 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
     /// <summary>The part of the world that it covers, with the triangles at its corners.</summary>
     public Rect Area => Rect.FromCorners(MinA - MaxB, -(MaxA + MaxB) / 2, MaxA - MinB, -(MinA + MinB) / 2);
 
-    /// <summary>Its near corner and the two beside that.</summary>
     public Vector2 FarCorner => ToWorld(MinA, MinB);
 
+    /// <summary>Its near corner and the two beside that.</summary>
     public Vector2[] FrontCorners => [ToWorld(MaxA, MaxB), ToWorld(MaxA, MinB), ToWorld(MinA, MaxB)];
 
     private float Extent => MaxA - MinA + MaxB - MinB;

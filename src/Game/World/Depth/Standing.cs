@@ -35,6 +35,9 @@ public class Standing : Component
     /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
     public bool IsScenery { get; init; }
 
+    /// <summary>Whether it is furniture or a fixture behind which nothing can be seen.</summary>
+    public bool IsSolid { get; init; }
+
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }
 

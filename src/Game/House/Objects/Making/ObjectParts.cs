@@ -44,7 +44,13 @@ internal static class ObjectParts
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
         float height = look.Whole.Sprite?.Drawn.MaxY ?? 0;
-        thing.Owner.Add(new Standing { Corner = new Vector2(design.Footprint.Y, 0), Size = design.Footprint, Top = height });
+        thing.Owner.Add(new Standing
+        {
+            Corner = new Vector2(design.Footprint.Y, 0),
+            Size = design.Footprint,
+            Top = height,
+            IsSolid = design.IsSolid,
+        });
         return look;
     }
 
