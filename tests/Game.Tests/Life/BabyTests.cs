@@ -51,8 +51,11 @@ public sealed class BabyTests
 
         house.Ann.SetCaregiverStatus(willCaregive: false, takeBaby: false);
         house.Live(5);
+        house.Tom.StartPlan("SleepOn");
+        house.Live(100);
         Assert.True(house.Ann.IsCaringForBaby());
 
+        house.Tom.StartPlan("OfficeCarreerWork");
         house.Await(house.Tom.IsCaringForBaby, seconds: 400);
     }
 

@@ -69,7 +69,8 @@ public partial class Villager
         && GetBev() != "DoBabyExchange"
         && IsCaringForBaby()
         && !CareGiver
-        && VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: true, careGiverNeeded: true, notPregnant: false).Count > 0;
+        && VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: true, careGiverNeeded: true, notPregnant: false)
+            .Exists(static person => !person.IsEatingOrAsleep());
 
     private bool WantsToWrite() =>
         !GameSave.IsSimulating
