@@ -51,11 +51,11 @@ public partial class RoomManager
     public ShowerInterObject? FindRandomShower(ShowerInterObject? shower, Villager peep) => FindFixture("BathroomShowerEdge", shower, peep);
 
     /// <summary>Whether water runs with nobody under it.</summary>
-    public bool IsShowerLeftOn => Bathrooms().Any(static room => room.PropIsActive("Shower")
+    public bool IsShowerLeftOn => ActiveBathrooms().Any(static room => room.PropIsActive("Shower")
         && room.GetInteractiveObject("Shower") is ShowerInterObject { Occupant: null });
 
     /// <summary>Finds a running shower with a free slot and reserves it for the person.</summary>
-    public ShowerInterObject? FindRunningShower(Villager peep) => Bathrooms().Where(room => room.PropIsActive("Shower"))
+    public ShowerInterObject? FindRunningShower(Villager peep) => ActiveBathrooms().Where(room => room.PropIsActive("Shower"))
         .Select(room => room.GetInteractiveObject("Shower")).OfType<ShowerInterObject>()
         .FirstOrDefault(shower => shower.IsSemaphoreFree("", peep.Identifier));
 
