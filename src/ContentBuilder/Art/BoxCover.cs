@@ -3,37 +3,44 @@ using ContentBuilder.Pictures;
 
 namespace ContentBuilder.Art;
 
-/// <summary>Tells a wardrobe, which hides what is behind it, from a parasol or an easel, past which one sees.</summary>
+/// <summary>Tells how much a piece hides: all behind a wardrobe, little behind a bed with a headboard, nothing behind a parasol.</summary>
 internal static class BoxCover
 {
-    private const float Least = 0.75f;
+    private const float Nearly = 0.9f, Step = 2;
 
     private const byte Opaque = 128;
 
-    /// <summary>Whether a piece covers nearly all of the box that is as high as its picture.</summary>
+    /// <summary>The height of the highest box on the footprint that the picture covers nearly completely, or 0.</summary>
     /// <param name="picture">The piece facing "SE", with its origin at the upper left corner of the footprint's bounding box.</param>
-    public static bool IsSolid(Picture picture, Vector2 footprint)
+    public static float Height(Picture picture, Vector2 footprint)
     {
-        Vector2 far = new(footprint.Y, 0);
-        float top = picture.Min.Y + picture.Size.Y;
-        int inside = 0, covered = 0;
-        for (int y = 0; y < picture.Height; y++)
-            for (int x = 0; x < picture.Width; x++)
-            {
-                Vector2 at = picture.Min + new Vector2(x + 0.5f, picture.Height - y - 0.5f) / picture.PixelsPerUnit - far;
-                if (!IsInBox(at, footprint, top))
-                    continue;
-                inside++;
-                if (picture.Pixels[(y * picture.Width + x) * 4 + 3] >= Opaque)
-                    covered++;
-            }
-
-        return covered > 0 && covered >= Least * inside;
+        float height = picture.Min.Y + picture.Size.Y;
+        while (height > 0 && !Covers(picture, footprint, height))
+            height -= Step;
+        return MathF.Max(height, 0);
     }
 
-    private static bool IsInBox(Vector2 at, Vector2 footprint, float top)
+    private static bool Covers(Picture picture, Vector2 footprint, float height)
     {
-        float ground = MathF.Max(-footprint.Y - at.X / 2, -footprint.X + at.X / 2);
-        return at.X >= -footprint.Y && at.X <= footprint.X && at.Y >= ground && at.Y <= top - MathF.Abs(at.X) / 2;
+        int inside = 0, covered = 0;
+        for (float x = 0.5f - footprint.Y; x < footprint.X; x++)
+        {
+            float ground = MathF.Max(-footprint.Y - x / 2, -footprint.X + x / 2);
+            for (float y = ground; y < height - MathF.Abs(x) / 2; y++)
+            {
+                inside++;
+                if (IsOpaque(picture, new Vector2(x + footprint.Y, y)))
+                    covered++;
+            }
+        }
+
+        return covered >= Nearly * inside;
+    }
+
+    private static bool IsOpaque(Picture picture, Vector2 at)
+    {
+        Vector2 pixel = (at - picture.Min) * picture.PixelsPerUnit;
+        int x = (int)MathF.Floor(pixel.X), y = picture.Height - 1 - (int)MathF.Floor(pixel.Y);
+        return x >= 0 && y >= 0 && x < picture.Width && y < picture.Height && picture.Pixels[(y * picture.Width + x) * 4 + 3] >= Opaque;
     }
 }

@@ -46,7 +46,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             Footprint = new Vector2(piece.Footprint[0], piece.Footprint[1]),
             Height = piece.Height,
             OnWall = piece.OnWall,
-            IsSolid = BoxCover.IsSolid(front.Whole(1 / PixelsPerUnit), new Vector2(piece.Footprint[0], piece.Footprint[1])),
+            Cover = BoxCover.Height(front.Whole(1 / PixelsPerUnit), new Vector2(piece.Footprint[0], piece.Footprint[1])),
             OnProp = piece.On,
             Slots = piece.Slots ?? [.. piece.Seats.Select((_, i) => $"Seat{i}")],
             Seats = [.. piece.Seats.Select(seat =>

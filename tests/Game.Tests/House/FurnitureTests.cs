@@ -327,26 +327,31 @@ public sealed class FurnitureTests : IDisposable
     public void A_small_thing_is_not_lost_behind_the_fridge()
     {
         _house.Live(0.1);
-        InteractiveObject fridge = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "KitchenFridge");
-        Vector2 behind = fridge.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(0, 60);
+        Standing fridge = World.FindAll<InteractiveObject>().First(thing => thing.Identifier == "KitchenFridge").Owner.Get<Standing>()!;
         PlaceableInteractiveObject box = FurnishedHouse.Take("HouseholdTools");
+        Vector2 behind = fridge.Ground.FarCorner + new Vector2(0, 60);
         box.SetPosition(new Vector3(behind, 0));
         Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is not null);
+        Standing small = box.Owner.Get<Standing>()!;
+        Vector2 justVisible = fridge.Ground.FarCorner + new Vector2((small.Size.Y - small.Size.X) / 2, fridge.Cover - small.Top + 2);
+        Assert.True(DepthOrder.Hides(small, small.Ground.Moved(justVisible - small.Ground.FarCorner)));
 
         FurnishedHouse.Drop(box, behind);
 
         Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is null);
     }
 
-    [Fact]
-    public void What_can_be_seen_past_a_parasol_stays_behind_it()
+    [Theory]
+    [InlineData("UmbrellaStriped", "ChairKitchenStd", 0, 30)]
+    [InlineData("BedOakDouble", "NightStandPine", 26, 13)]
+    public void What_can_be_seen_behind_a_parasol_or_a_bed_stays_there(string front, string back, float right, float up)
     {
-        PlaceableInteractiveObject parasol = FurnishedHouse.Take("UmbrellaStriped"), chair = FurnishedHouse.Take("ChairKitchenStd");
-        parasol.SetPosition(new Vector3(s_livingRoom, 0));
-        Vector2 behind = parasol.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(0, 30);
-        chair.SetPosition(new Vector3(behind - chair.Owner.Get<Standing>()!.Corner, 0));
+        PlaceableInteractiveObject hides = FurnishedHouse.Take(front), piece = FurnishedHouse.Take(back);
+        hides.SetPosition(new Vector3(s_livingRoom, 0));
+        Vector2 behind = hides.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(right, up);
+        Standing standing = piece.Owner.Get<Standing>()!;
 
-        Assert.True(chair.IsValidDrop(out _) && chair.ContentAdder!.FindSpotInSight() is null);
+        Assert.False(DepthOrder.Hides(standing, standing.Ground.Moved(behind - standing.Ground.FarCorner)));
     }
 
     [Fact]

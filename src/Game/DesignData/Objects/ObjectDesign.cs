@@ -23,8 +23,8 @@ public sealed record ObjectDesign
     /// <summary>Whether it hangs on a wall and turns to match the wall that it is dragged to.</summary>
     public bool OnWall { get; init; }
 
-    /// <summary>Whether nothing can be seen behind it, as behind a wardrobe, but not behind a parasol.</summary>
-    public bool IsSolid { get; init; }
+    /// <summary>How high it hides what is behind it: all of a wardrobe, a bed without its headboard, nothing of a parasol.</summary>
+    public float Cover { get; init; }
 
     /// <summary>The prop that means "switched on"; empty if the object can't be switched.</summary>
     public string OnProp { get; init; } = "";

@@ -13,6 +13,9 @@ public static class DepthOrder
     /// <summary>Depth gap that leaves room for an object's parts and a character sitting between them.</summary>
     private const float Step = 0.02f;
 
+    /// <summary>Somebody who looks for a toolbox doesn't notice the top of its handle.</summary>
+    private const float Glimpse = 12;
+
     private static readonly List<Standing> s_all = [];
     private static readonly List<Node> s_nodes = [], s_cycle = [];
     private static readonly PriorityQueue<Node, float> s_free = new();
@@ -47,12 +50,12 @@ public static class DepthOrder
         where screen is not null
         select screen.Value;
 
-    /// <summary>Whether on this ground, a wall or the like would hide a thing's front, or a fridge all of it.</summary>
+    /// <summary>Whether on this ground, a wall or the like would hide a thing's front, or a fridge nearly all of it.</summary>
     internal static bool Hides(Standing hidden, GroundBox ground) => s_all.Exists(thing => thing.IsScenery
         ? Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top))
-        : thing.IsSolid && thing != hidden && !thing.Ground.Overlaps(ground)
-            && thing.Ground.Hides(ground.FarCorner, thing.Top - hidden.Top)
-            && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top)));
+        : thing.Cover > 0 && thing != hidden && !thing.Ground.Overlaps(ground)
+            && thing.Ground.Hides(ground.FarCorner, thing.Cover - MathF.Max(hidden.Top - Glimpse, 0))
+            && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Cover)));
 
     /// <summary>Furniture, fixtures and scenery.</summary>
     internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);

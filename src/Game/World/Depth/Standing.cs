@@ -35,8 +35,8 @@ public class Standing : Component
     /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
     public bool IsScenery { get; init; }
 
-    /// <summary>Whether it is furniture or a fixture behind which nothing can be seen.</summary>
-    public bool IsSolid { get; init; }
+    /// <summary>Of furniture and fixtures: how high they hide what is behind them. One sees past a parasol.</summary>
+    public float Cover { get; init; }
 
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }

@@ -49,7 +49,7 @@ internal static class ObjectParts
             Corner = new Vector2(design.Footprint.Y, 0),
             Size = design.Footprint,
             Top = height,
-            IsSolid = design.IsSolid,
+            Cover = design.Cover,
         });
         return look;
     }
