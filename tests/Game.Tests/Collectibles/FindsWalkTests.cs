@@ -41,7 +41,7 @@ public sealed class FindsWalkTests : IDisposable
         _player.CloseWindow();
 
         _player.Click(World.Find<CollectionsCabCountDisplay>()!);
-        _player.WaitUntil(() => _player.SeesPartOf("Found so far"));
+        _player.WaitUntil(() => _player.SeesPartOf(Utils.Localize("CollectiblesFound")));
     }
 
     [Fact]
