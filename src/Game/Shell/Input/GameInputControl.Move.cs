@@ -8,7 +8,7 @@ public partial class GameInputControl
     private const float AimingArea = 0.84f;
 
     /// <summary>How long furniture is held at an edge before the view begins to scroll.</summary>
-    private const float SecondsAtEdge = 0.6f;
+    private const float SecondsAtEdge = 1;
 
     /// <summary>Edge scrolling speed by the pointer's way from the screen centre to the nearest edge; both from 0 to 1.</summary>
     public Func<float, float> _cameraSpeedCurve = Mathfx.SmoothStep01;
