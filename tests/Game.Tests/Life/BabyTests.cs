@@ -41,6 +41,20 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void A_couple_says_when_there_will_be_no_baby()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.Fertility = house.Tom.Fertility = -1000;
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+        Conception.Try();
+        EventManager.Game.DealerSay -= Listen;
+        Assert.Equal([Utils.Localize("eSayNoBabyYet")], said);
+
+        void Listen(StatusReport? report) => said.Add(report!.message);
+    }
+
+    [Fact]
     public void Whoever_is_relieved_while_the_other_works_hands_over_the_baby_afterwards()
     {
         using var house = new MarriedCouple();

@@ -48,6 +48,7 @@ internal static class Conception
         father.AdjustHappinessTrend(mood.patriachFailConceiveHT);
         mother.AdjustHappiness(mood.matriachFailConceiveHappy);
         father.AdjustHappiness(mood.patriachFailConceiveHappy);
+        mother.Remark("eSayNoBabyYet");
         AdNetworkController.TryShowInterstitial();
     }
 
