@@ -25,6 +25,23 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void A_reached_goal_covers_nothing_while_somebody_is_carried()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        AchievementPop.ShowAchievementNoBackScreen("Goal", "Goal", "Reached");
+        player.Wait(1);
+        Assert.True(player.CanClick("GoalReached"));
+
+        bool isCovered = true;
+        player.Drag(founder, s_hall, whileHeld: () => isCovered = player.CanClick("GoalReached"));
+
+        Assert.False(isCovered);
+        player.Wait(0.2);
+        Assert.True(player.CanClick("GoalReached"));
+    }
+
+    [Fact]
     public void A_click_on_somebody_in_the_shower_is_not_for_the_tap()
     {
         using var player = new Player();

@@ -36,11 +36,12 @@ public sealed partial class AchievementPop
     }
 
     // The hints for the open inventory bar need its place, and a tutorial speaks of what it would cover.
-    // After a death, the question about the heir comes first.
+    // After a death, the question about the heir comes first. Whoever carries somebody must see where to.
     private void ShowOrHide()
     {
         bool isShown = Line.Current is not null && InventoryBar.CoveredHeight == 0
-            && !TutorialWindowController.IsAboveSelection && GameController.CanCelebrate;
+            && !TutorialWindowController.IsAboveSelection && GameController.CanCelebrate
+            && GameController.GetInputController().Ref()?.IsCarrying != true;
         if (isShown == _dialog.Owner.ActiveSelf)
             return;
         _dialog.Owner.SetActive(isShown);

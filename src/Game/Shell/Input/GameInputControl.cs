@@ -42,6 +42,9 @@ public partial class GameInputControl : Component
     /// <summary>For a "TouchStart" handler: the touch passes to the next object.</summary>
     public void SkipThisObject() => skipObject = true;
 
+    /// <summary>Whether the player holds a person, a pet or a piece of furniture.</summary>
+    public bool IsCarrying => touchInfo.objectDrag;
+
     /// <summary>For a "CanDrag" handler: the object follows the finger from now on.</summary>
     public void ObjectIsDraggable() => touchInfo.objectDrag = true;
 
