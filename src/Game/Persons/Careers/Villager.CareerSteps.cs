@@ -26,7 +26,7 @@ public partial class Villager
     /// <summary>Opens the wheel unless the player is busy. It is asked between plans until the wheel has been turned.</summary>
     private void OfferEarnedWheel()
     {
-        if (status?.hasEarnedWheel == true && ScreenManager.IsQuietMoment)
+        if (status?.hasEarnedWheel == true && GameController.Ready && GameController.IsMainHouse() && !ScreenManager.IsBusy)
             RoulettePopup.Offer(CareerType, this);
     }
 }
