@@ -46,10 +46,7 @@ public sealed class PlayerInHouseTests
     {
         using var player = new Player();
         Villager founder = player.StartNewGame();
-        founder.Dirtiness = 60;
-        ShowerInterObject shower = World.Find<ShowerInterObject>()!;
-        player.Drag(founder, shower);
-        player.WaitUntil(() => shower.PropIsActive("Shower"), seconds: 60);
+        ShowerInterObject shower = PutUnderShower(player, founder);
 
         player.Click(founder);
         player.Wait(1);
@@ -151,10 +148,7 @@ public sealed class PlayerInHouseTests
     {
         using var player = new Player();
         Villager founder = player.StartNewGame();
-        ShowerInterObject shower = World.Find<ShowerInterObject>()!;
-        founder.Dirtiness = 60;
-        player.Drag(founder, shower);
-        player.WaitUntil(() => shower.PropIsActive("Shower"), seconds: 30);
+        PutUnderShower(player, founder);
 
         player.Click(World.FindAll<PraiseButton>()[0]);
         player.Click(founder);
@@ -223,6 +217,15 @@ public sealed class PlayerInHouseTests
             Villager founder = VillagerManager.Instance.villagers[0];
             return $"{founder.Name} {founder.Position} {founder.GetCurrentPlanId()} {Clock.UtcNow:O}";
         }
+    }
+
+    private static ShowerInterObject PutUnderShower(Player player, Villager person)
+    {
+        ShowerInterObject shower = World.Find<ShowerInterObject>()!;
+        person.Dirtiness = 60;
+        player.Drag(person, shower);
+        player.WaitUntil(() => shower.PropIsActive("Shower"), seconds: 60);
+        return shower;
     }
 
     private static Vector2 PositionOf(Component thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
