@@ -26,7 +26,7 @@ public sealed class PropPicture : Component
         {
             picture.Film = owner.Add<FloatingAnimControl>();
             picture.Film.framesPerSec = design.FramesPerSecond;
-            picture.Film.looping = !design.PlaysOnce;
+            picture.Film.looping = true;
             picture.Film.staysAtEnd = design.PlaysOnce;
             picture.Film.followObject = true;
         }
