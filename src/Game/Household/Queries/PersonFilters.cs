@@ -64,8 +64,12 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
-    public static bool IsEatingOrAsleep(this Villager person) => person.AnimationController.CurrentAction is { } action
-        && (action.StartsWith("Eat", StringComparison.Ordinal) || action.StartsWith("Sleep", StringComparison.Ordinal));
+    public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
+
+    public static bool IsEatingOrAsleep(this Villager person) => person.IsAsleep() || person.IsShowing("Eat");
+
+    private static bool IsShowing(this Villager person, string clips) =>
+        person.AnimationController.CurrentAction?.StartsWith(clips, StringComparison.Ordinal) == true;
 
     private static bool IsAtPaidAttraction(this AbstractVillager one) =>
         one.Plans.Exists(static active => active.plan is { requirements.tripbudget: > 0 });

@@ -41,8 +41,7 @@ public partial class Villager
             return true;
         if (!CanMeet(other))
             return false;
-        bool isAsleep = AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
-        if (!isAsleep && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
+        if (!this.IsAsleep() && ((IsCaringForBaby() && other.CareGiver) || (other.IsCaringForBaby() && CareGiver)))
             return true;
         // Whoever is tired or hungry is meant for the bed or the table, and before a leak or a fire everybody for the repair.
         VillagerManager household = VillagerManager.Instance;
