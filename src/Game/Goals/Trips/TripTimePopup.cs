@@ -1,9 +1,9 @@
 using Engine;
 using Engine.Interface;
-using Screens;
+using UI.Store;
 
 /// <summary>A window that sells time: a skipped wait or a longer stay.</summary>
-public abstract class TripTimePopup : AbstractScreen
+public abstract class TripTimePopup : StorePopup
 {
     private Label _time = null!, _notEnough = null!;
     private Button _buy = null!;

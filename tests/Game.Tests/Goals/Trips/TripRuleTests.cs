@@ -25,6 +25,29 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Theory]
+    [InlineData("uiTripGo")]
+    [InlineData("uiTripCooldownBuy")]
+    public void A_double_click_on_the_way_out_fills_no_purse(string button)
+    {
+        Start();
+        if (button == "uiTripCooldownBuy")
+            FamilyTripController.StartCooldownTimer();
+        Player.OpenTrip();
+        if (button == "uiTripCooldownBuy")
+            Player.Click("uiTripSkip");
+        Player.Hover(button);
+        for (int click = 0; click < 2; click++)
+        {
+            Input.Push(InputEvent.Press(Input.Pointer));
+            Input.Push(InputEvent.Release(Input.Pointer));
+            Player.Game.Play(0.2);
+        }
+
+        Player.Wait(1);
+        Assert.IsType<FamilyTripFundsScreen>(Player.TopWindow);
+    }
+
+    [Theory]
     [InlineData(15, 255)] // back during the stay: four hours from now
     [InlineData(90, 265)] // after it: four hours from its planned end
     [InlineData(300, 0)] // the wait is over

@@ -1,8 +1,9 @@
 using System.Globalization;
 using Screens;
+using UI.Store;
 
 /// <summary>Asks how many coins go into the travel purse, and sets out.</summary>
-public sealed partial class FamilyTripFundsScreen : AbstractScreen
+public sealed partial class FamilyTripFundsScreen : StorePopup
 {
     private int _fundsAmount;
     private string _buttonID = "";
