@@ -29,6 +29,20 @@ public sealed partial class Player
         Wait(target.IsWidget ? FadeSeconds : GlanceSeconds);
     }
 
+    /// <summary>Clicks a widget, and then the same spot again, whatever the first click has brought there.</summary>
+    public void ClickTwice(Target widget, double secondsApart = 0.2)
+    {
+        Vector2 point = Aim(widget);
+        for (int click = 0; click < 2; click++)
+        {
+            Send(InputEvent.Press(point));
+            Send(InputEvent.Release(point));
+            Game.Play(secondsApart);
+        }
+
+        Wait(FadeSeconds);
+    }
+
     /// <summary>Rests the pointer on something until its tooltip would show.</summary>
     public void Hover(Target target)
     {

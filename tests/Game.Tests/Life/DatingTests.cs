@@ -45,15 +45,7 @@ public sealed class DatingTests : IDisposable
     public void Two_clicks_on_the_search_marry_nobody(double apart)
     {
         VillagerManager.ShowDatingProfileScene(_founder);
-        _player.Hover("uiDatingSearch");
-        for (int click = 0; click < 2; click++)
-        {
-            Input.Push(InputEvent.Press(Input.Pointer));
-            Input.Push(InputEvent.Release(Input.Pointer));
-            _player.Game.Play(apart);
-        }
-
-        _player.Wait(1);
+        _player.ClickTwice("uiDatingSearch", apart);
         Assert.IsType<MarriageScreen>(_player.TopWindow);
     }
 

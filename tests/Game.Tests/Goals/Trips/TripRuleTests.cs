@@ -35,15 +35,7 @@ public sealed class TripRuleTests : TripTest
         Player.OpenTrip();
         if (button == "uiTripCooldownBuy")
             Player.Click("uiTripSkip");
-        Player.Hover(button);
-        for (int click = 0; click < 2; click++)
-        {
-            Input.Push(InputEvent.Press(Input.Pointer));
-            Input.Push(InputEvent.Release(Input.Pointer));
-            Player.Game.Play(0.2);
-        }
-
-        Player.Wait(1);
+        Player.ClickTwice(button);
         Assert.IsType<FamilyTripFundsScreen>(Player.TopWindow);
     }
 
