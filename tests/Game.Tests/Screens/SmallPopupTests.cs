@@ -54,7 +54,7 @@ public sealed class SmallPopupTests : IDisposable
     }
 
     [Fact]
-    public void A_second_prize_is_shown_after_the_first()
+    public void A_second_prize_is_shown_after_the_first_also_to_a_double_click()
     {
         foreach (string prize in (string[])["BedPineDouble", "CouchTwoSeatBlue"])
         {
@@ -64,7 +64,7 @@ public sealed class SmallPopupTests : IDisposable
         }
 
         _player.WaitFor("BedPineDoubleShortDesc");
-        _player.Click("uiRewardTake");
+        _player.ClickTwice("uiRewardTake");
         _player.WaitFor("CouchTwoSeatBlueShortDesc");
         _player.CloseWindow();
         Assert.Null(_player.TopWindow);

@@ -26,6 +26,7 @@ public class BasicRewardPopup : RewardScreen
         {
             show();
             Celebrate();
+            LetRead();
             return;
         }
 
