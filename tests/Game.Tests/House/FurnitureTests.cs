@@ -136,6 +136,21 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_hangs_on_the_kitchen_wall_until_a_room_takes_its_place()
+    {
+        PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
+        clock.RotateTo("SE");
+        var wall = new Vector2(800, 1296);
+        FurnishedHouse.Drop(clock, wall);
+        Assert.InRange(Vector2.Distance(clock.Transform.Position.AsVector2(), wall), 0, 24);
+
+        RoomManager.instance!.TurnRoomOn("Room5_NW_BasicUpgrade", noWorkers: true);
+        _house.Live(1);
+
+        Assert.DoesNotContain(clock, Furniture.GetAllFurniture());
+    }
+
+    [Fact]
     public void What_is_held_over_a_window_hangs_there()
     {
         Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];

@@ -7,19 +7,22 @@ public partial class Room
     /// <summary>The ground that it takes up.</summary>
     public PolygonCollider? Area => adder.Ref()?.Owner.GetInParents<PolygonCollider>();
 
-    /// <summary>Returns the pieces that a new wall would run through, or whose users couldn't reach them any more.</summary>
+    /// <summary>
+    /// Returns the pieces that a new wall would run through, whose users couldn't reach them any more, or that hung on a wall that has gone.
+    /// </summary>
     public void ReturnFurnitureInRoom()
     {
         if (Area is not { } area || !FurnitureOnMapManager.IsNotNull())
             return;
         Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
         Return([.. Colliders.On(area, ColliderSet.Placed, triggers: false)
-            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>().Where(StandsInside)]);
+            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>().Where(MustGo)]);
 
-        bool StandsInside(PlaceableInteractiveObject piece)
+        bool MustGo(PlaceableInteractiveObject piece)
         {
             Vector3 point = piece.GetStandPointInWorld(ensureWalkablePoint: true);
-            return !piece.AnyStandPoints || area.Contains(new Vector2(point.X, point.Y));
+            return !piece.AnyStandPoints || area.Contains(new Vector2(point.X, point.Y))
+                || (piece._hasAutoOrientation && wallsToTurnOff.Count > 0);
         }
     }
 

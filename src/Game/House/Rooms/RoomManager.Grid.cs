@@ -38,8 +38,8 @@ public partial class RoomManager
 
     private IEnumerable<FMapGridAdder> Adders()
     {
-        Room[] standing = [.. rooms.Where(room => room.IsRoomActive() && room.RequiresAdder)];
-        return standing.Select(room => room.adder)
+        Room[] standing = [.. rooms.Where(static room => room.IsRoomActive())];
+        return standing.Where(static room => room.RequiresAdder).Select(static room => room.adder)
             .Concat(
                 standing.SelectMany(room => room.Walls)
                     .Where(wall => wall.Owner.ActiveInHierarchy)
