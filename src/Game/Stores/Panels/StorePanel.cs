@@ -31,7 +31,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public string ItemName { get; private set; } = "";
 
     /// <summary>For an item of the other house, the reason why it is unavailable.</summary>
-    public string Description => _houseLock is null ? _description : Utils.Localize(_houseLockReason);
+    public string Description => _houseLock is not null ? Utils.Localize(_houseLockReason)
+        : HasSetTag ? $"{_description} {Utils.Localize("uiStoreInSet")}"
+        : _description;
 
     public bool CollectionLocked => _collectionLock is not null;
 
