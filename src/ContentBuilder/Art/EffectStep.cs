@@ -23,14 +23,19 @@ internal sealed class EffectStep(string name, string prefix, bool hasInk = true)
     public void Build(BuildContext context)
     {
         var files = context.Content.Files($"{Folder}/*.svg").ToDictionary(file => Path.GetFileNameWithoutExtension(file));
-        IReadOnlyList<SheetRow> speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed"]).Rows;
+        IReadOnlyList<SheetRow> speeds = Sheet.Read(context.Content, $"{Folder}/speeds.tsv", ["name", "speed", "shines"]).Rows;
         if (speeds.FirstOrDefault(row => !files.ContainsKey(row.Text("name"))) is { } lost)
             throw lost.Fault($"there is no drawing {Folder}/{lost["name"]}.svg");
-        context.AddJson(Index, files.Select(file => new
+        context.AddJson(Index, files.Select(file =>
         {
-            key = file.Key,
-            framesPerSecond = speeds.FirstOrDefault(row => row["name"] == file.Key)?.Number("speed") ?? 0,
-            frames = Frames(context, Drawing.Read(context.Content, file.Value), file.Key),
+            SheetRow? row = speeds.FirstOrDefault(row => row["name"] == file.Key);
+            return new
+            {
+                key = file.Key,
+                framesPerSecond = row?.Number("speed") ?? 0,
+                shines = row?.Flag("shines") ?? false,
+                frames = Frames(context, Drawing.Read(context.Content, file.Value), file.Key),
+            };
         }));
     }
 

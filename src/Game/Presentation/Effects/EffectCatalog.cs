@@ -10,7 +10,7 @@ public static class EffectCatalog
     private const float StepsPerSecond = 12;
     private const string Films = "effectFilms";
 
-    private sealed record EffectDesign(string Key, float FramesPerSecond, string[] Frames);
+    private sealed record EffectDesign(string Key, float FramesPerSecond, bool Shines, string[] Frames);
 
     public static IEnumerable<EffectType> Read(Transform parent) =>
         ReadDesigns().Select(design =>
@@ -35,7 +35,7 @@ public static class EffectCatalog
     private static SceneObject Make(EffectDesign design)
     {
         var owner = new SceneObject(design.Key);
-        owner.Add<SpriteRenderer>();
+        owner.Add<SpriteRenderer>().IsSelfLit = design.Shines;
         EffectFilm film = FilmOf(design);
         owner.Add(new FloatingAnimControl { id = design.Key, frames = film.Frames, framesPerSec = film.FramesPerSecond });
         return owner;
