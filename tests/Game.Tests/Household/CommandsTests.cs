@@ -69,6 +69,18 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
         Assert.Equal("Father Grandmother Boy Girl", Doing(Plan));
     }
 
+    [Theory]
+    [InlineData("PuttingAwayGroceries", 90, false)]
+    [InlineData("HavingAMealDispatch", 20, false)]
+    [InlineData("HavingAMealDispatch", 90, true)]
+    public void Only_hunger_calls_somebody_from_work(string plan, int hunger, bool isCalled)
+    {
+        Person("Mother").StartPlan("OfficeCarreerWork");
+        Person("Mother").Hunger = hunger;
+        _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
+        Assert.Equal(isCalled, Person("Mother").GetCurrentPlanId() == plan);
+    }
+
     [Fact]
     public void The_sick_crawl_where_the_others_run()
     {

@@ -21,7 +21,8 @@ public partial class KitchenTableIntObject
         updatingFood = true;
         CountOrganic(bag);
         Feed(bag);
-        int helpers = VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
+        VillagerManager household = VillagerManager.Instance;
+        household.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
         AnalyticSystem.ReportEvent("ITEM.Use", new Dictionary<string, object>
         {
             ["ItemId"] = bag.itemID,
@@ -29,8 +30,8 @@ public partial class KitchenTableIntObject
         });
         SoundController.Play("GroceriesDown");
         Store(bag);
-        // Nobody would put it away while all mourn.
-        if (helpers > 0)
+        // Nobody would put it away while all mourn. Who is only busy does it later.
+        if (household.villagers.Exists(static person => person.CanJoin("PuttingAwayGroceries")))
             PutDown(bag);
         bag.Consume();
     }

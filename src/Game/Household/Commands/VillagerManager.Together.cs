@@ -11,6 +11,7 @@ public partial class VillagerManager
     {
         List<Villager> chosen = villagers.FindAll(person =>
             person.CanJoin(planId)
+            && person.HasTimeFor(planId)
             && !person.IsHired()
             && person.DisplayAge() >= minAge
             && person.DisplayAge() < maxAge
@@ -41,10 +42,7 @@ public partial class VillagerManager
         VillagerGender gender,
         int minCandidates)
     {
-        // A new vase can wait.
-        bool isForIdlers = planId == "AdmiringStuff";
-        List<Villager> chosen = villagers.FindAll(person => IsCompany(person, planId, minAge, maxAge, gender)
-            && !(isForIdlers && (person.IsAtWork() || person.IsEatingOrAsleep())));
+        List<Villager> chosen = villagers.FindAll(person => person.HasTimeFor(planId) && IsCompany(person, planId, minAge, maxAge, gender));
         if (chosen.Count >= minCandidates)
             Start(chosen, planId, planObject);
     }

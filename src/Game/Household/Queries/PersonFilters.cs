@@ -64,6 +64,15 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
+    /// <summary>A new vase and the shopping can wait, and so can dinner for those who work and aren't hungry.</summary>
+    public static bool HasTimeFor(this Villager person, string planId) => planId switch
+    {
+        "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
+        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" =>
+            !person.IsAtWork() || person.Hunger > SimLoopInfo.GetPregnancyData().matingHungerThreshold,
+        _ => true,
+    };
+
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
     public static bool IsEatingOrAsleep(this Villager person) => person.IsAsleep() || person.IsShowing("Eat");
