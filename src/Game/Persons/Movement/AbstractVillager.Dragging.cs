@@ -96,11 +96,10 @@ public abstract partial class AbstractVillager
     {
         Vector3 dropPosition = Position;
         bool multiObj = below.Count > 1;
-        List<InteractiveObject> willing = Ask(static thing => thing is not AbstractVillager);
-        // Whoever uses the thing isn't disturbed if it takes the drop.
-        if (willing.Count == 0)
-            willing = Ask(static thing => thing is AbstractVillager);
-        InteractiveObject? taker = willing.Find(static thing => thing is PickupObject) ?? willing.FirstOrDefault();
+        // Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.
+        InteractiveObject? taker = below
+            .OrderBy(static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 })
+            .FirstOrDefault(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
         if (taker is not null)
             PutOn(taker, dropPosition, multiObj);
         else
@@ -112,9 +111,6 @@ public abstract partial class AbstractVillager
         else if (Plans.Count == 0)
             // A person who refuses or tells a child a story is already busy.
             StartPlan("feedbackdelay");
-
-        List<InteractiveObject> Ask(Predicate<InteractiveObject> isAsked) =>
-            below.FindAll(thing => isAsked(thing) && thing.InteractWithObject(dropPosition, this, userInteraction: true));
     }
 
     private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
