@@ -84,6 +84,31 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void The_toolbox_says_nothing_to_somebody_who_picks_up_litter_before_it()
+    {
+        using var house = new MarriedCouple();
+        house.Live(0.2);
+        PlaceableInteractiveObject toolbox = World.FindAll<PlaceableInteractiveObject>().First(piece => piece.ObjectType == "BasicToolBox");
+        Vector2 middle = toolbox.Owner.Get<Collider>()!.Area.Centre;
+        int index = CollectiblesManager.SpawnTrash(TrashKind.Smudge.Name, TrashKind.Smudge.Ground);
+        PickupObject smudge = CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
+        smudge.Transform.Position = new Vector3(middle, smudge.Transform.Position.Z);
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        house.Ann.SetPosition(new Vector3(middle, 0) - VillagerSelectionAndReportController.DragOffset);
+        house.Ann.StopDrag();
+        house.Live(1);
+        EventManager.Game.DealerSay -= Listen;
+
+        Assert.Same(smudge, house.Ann.currentObject);
+        Assert.DoesNotContain(Utils.Localize("NothingIsBroken"), said);
+
+        void Listen(StatusReport report) => said.Add(report.message);
+    }
+
+    [Fact]
     public void Whoever_is_held_over_the_ringing_phone_wonders_who_calls()
     {
         using var house = new MarriedCouple();
