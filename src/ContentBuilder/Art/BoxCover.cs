@@ -6,11 +6,13 @@ namespace ContentBuilder.Art;
 /// <summary>Tells how much a piece hides: all behind a wardrobe, little behind a bed with a headboard, nothing behind a parasol.</summary>
 internal static class BoxCover
 {
-    private const float Nearly = 0.9f, Step = 2;
+    private const float Nearly = 0.8f, Step = 2;
 
     private const byte Opaque = 128;
 
-    /// <summary>The height of the highest box on the footprint that the picture covers nearly completely, or 0.</summary>
+    /// <summary>
+    /// The height up to which the picture covers nearly all that stands right behind the footprint, or 0. Gaps between legs show only the floor.
+    /// </summary>
     /// <param name="picture">The piece facing "SE", with its origin at the upper left corner of the footprint's bounding box.</param>
     public static float Height(Picture picture, Vector2 footprint)
     {
@@ -25,8 +27,8 @@ internal static class BoxCover
         int inside = 0, covered = 0;
         for (float x = 0.5f - footprint.Y; x < footprint.X; x++)
         {
-            float ground = MathF.Max(-footprint.Y - x / 2, -footprint.X + x / 2);
-            for (float y = ground; y < height - MathF.Abs(x) / 2; y++)
+            float backEdge = -MathF.Abs(x) / 2;
+            for (float y = backEdge; y < backEdge + height; y++)
             {
                 inside++;
                 if (IsOpaque(picture, new Vector2(x + footprint.Y, y)))
