@@ -98,6 +98,19 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Who_works_while_dinner_is_served_finishes_first_and_then_eats()
+    {
+        EventManager.Game.OnPropActivate("Meal0");
+        (Ann.Hunger, Tom.Hunger) = (60, 60);
+        Tom.StartPlan("WorkKitchen0");
+
+        Decide(Ann, "PreparingMealEnd", KitchenTableIntObject.instance!);
+        Assert.Equal(("HavingAMealDispatch", "WorkKitchen0"), (Ann.GetCurrentPlanId(), Tom.GetCurrentPlanId()));
+
+        Assert.Equal("HavingAMealKitchen", Tom.Plans[0].plan!.steps[^1].data.miscStr);
+    }
+
+    [Fact]
     public void A_cook_right_at_the_edge_of_the_counter_faces_it()
     {
         Vector2 atEdge = new(1100, 1404);

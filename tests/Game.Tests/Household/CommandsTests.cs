@@ -70,15 +70,13 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData("PuttingAwayGroceries", 90, false)]
-    [InlineData("HavingAMealDispatch", 20, false)]
-    [InlineData("HavingAMealDispatch", 90, true)]
-    public void Only_hunger_calls_somebody_from_work(string plan, int hunger, bool isCalled)
+    [InlineData("PuttingAwayGroceries")]
+    [InlineData("HavingAMealDispatch")]
+    public void Work_goes_on_while_others_carry_the_shopping_or_eat(string plan)
     {
         Person("Mother").StartPlan("OfficeCarreerWork");
-        Person("Mother").Hunger = hunger;
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
-        Assert.Equal(isCalled, Person("Mother").GetCurrentPlanId() == plan);
+        Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
     }
 
     [Fact]

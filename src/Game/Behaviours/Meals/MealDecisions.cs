@@ -162,8 +162,19 @@ internal static class MealDecisions
 
     private static void CallToTable(Villager person, string plan)
     {
-        if (person.planObject is { } table)
-            VillagerManager.Instance.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
+        if (person.planObject is not { } table)
+            return;
+        VillagerManager household = VillagerManager.Instance;
+        household.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
+        // Those who work finish their piece first.
+        if (table is KitchenTableIntObject && DataStorage.FindPlan("HavingAMealKitchen") is { } later)
+        {
+            foreach (Villager busy in household.villagers.Where(one => one.IsAtWork() && one.CanDoBehaviour(later.requirements, later.id)))
+            {
+                busy.InsertLabelPlanSetpAtEnd("Behavior" + later.id);
+                busy.Append(later.id);
+            }
+        }
     }
 
     /// <param name="prop">The prop that shows the meal on the table.</param>

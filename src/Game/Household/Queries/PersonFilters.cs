@@ -64,12 +64,11 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
-    /// <summary>A new vase and the shopping can wait, and so can dinner for those who work and aren't hungry.</summary>
+    /// <summary>A new vase and the shopping can wait, and dinner stays warm for those who work.</summary>
     public static bool HasTimeFor(this Villager person, string planId) => planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
-        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" =>
-            !person.IsAtWork() || person.Hunger > SimLoopInfo.GetPregnancyData().matingHungerThreshold,
+        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork(),
         _ => true,
     };
 
