@@ -109,6 +109,29 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void One_of_two_who_stand_together_answers_once()
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(
+            1, noon, ("Ann Park", VillagerGender.female, 30), ("Tom Park", VillagerGender.male, 30), ("Ben Park", VillagerGender.male, 30));
+        house.Live(0.2);
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
+        (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
+        LivingHouse.People[2].SetPosition(tom.Position);
+        int answers = 0;
+        EventManager.Game.DealerSay += Count;
+
+        ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        ann.SetPosition(new Vector3(tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        ann.StopDrag();
+        EventManager.Game.DealerSay -= Count;
+
+        Assert.Equal(1, answers);
+
+        void Count(StatusReport report) => answers++;
+    }
+
+    [Fact]
     public void Whoever_is_held_over_the_ringing_phone_wonders_who_calls()
     {
         using var house = new MarriedCouple();

@@ -95,13 +95,12 @@ public abstract partial class AbstractVillager
     protected void OfferTo(List<InteractiveObject> below)
     {
         Vector3 dropPosition = Position;
-        bool multiObj = below.Count > 1;
         // Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.
         InteractiveObject? taker = below
             .OrderBy(static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 })
             .FirstOrDefault(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
         if (taker is not null)
-            PutOn(taker, dropPosition, multiObj);
+            PutOn(taker);
         else
             ReturnToTheGround();
 
@@ -113,18 +112,11 @@ public abstract partial class AbstractVillager
             StartPlan("feedbackdelay");
     }
 
-    private void PutOn(InteractiveObject taker, Vector3 dropPosition, bool multiObj)
+    private void PutOn(InteractiveObject taker)
     {
         SetPosition(taker.Transform.Position + new Vector3(taker.GetStandPoint(null), 0));
         SetZ(0);
         UpdateCurrentNode();
-        if (!multiObj)
-            return;
-        // Other objects under the drop may have started plans too; this one wins.
-        if (taker is AbstractVillager)
-            taker.InteractWithObject(dropPosition, this, userInteraction: true);
-        else
-            SetCurrentObject(taker, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 
     /// <summary>Nobody stays in a wall or off the map.</summary>
