@@ -107,7 +107,9 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Decide(Ann, "PreparingMealEnd", KitchenTableIntObject.instance!);
         Assert.Equal(("HavingAMealDispatch", "WorkKitchen0"), (Ann.GetCurrentPlanId(), Tom.GetCurrentPlanId()));
 
-        Assert.Equal("HavingAMealKitchen", Tom.Plans[0].plan!.steps[^1].data.miscStr);
+        // Praise for eating mustn't teach them to work.
+        PlanSteps last = Tom.Plans[0].plan!.steps[^1];
+        Assert.Equal(("change plan", "HavingAMealKitchen"), (last.action, last.data.miscStr));
     }
 
     [Fact]

@@ -170,10 +170,7 @@ internal static class MealDecisions
         if (table is KitchenTableIntObject && DataStorage.FindPlan("HavingAMealKitchen") is { } later)
         {
             foreach (Villager busy in household.villagers.Where(one => one.IsAtWork() && one.CanDoBehaviour(later.requirements, later.id)))
-            {
-                busy.InsertLabelPlanSetpAtEnd("Behavior" + later.id);
-                busy.Append(later.id);
-            }
+                busy.Append("DinnerAfterWork");
         }
     }
 
