@@ -26,7 +26,7 @@ public sealed record GameSetup
     /// <summary>Without it, all tutorials count as done.</summary>
     public bool ShowsTutorials { get; init; }
 
-    /// <summary>Whether the rating question interrupts births, adoptions and new rooms, as it does in play.</summary>
+    /// <summary>Whether the rating question interrupts births, adoptions and new rooms, as it does where there is a store page.</summary>
     public bool AsksForRating { get; init; }
 
     /// <summary>A tiny catalogue in place of the built content.</summary>
