@@ -78,7 +78,8 @@ internal sealed class SceneStep : IBuildStep
                     wall.Id,
                     [HousePlan.Point(wall.From), HousePlan.Point(wall.To)],
                     MapWriter.PlaceOf(wall.Cells),
-                    "map_" + wall.Id))],
+                    "map_" + wall.Id,
+                    [.. wall.Windows.Select(HousePlan.Point)]))],
             Rooms = [.. source.Rooms.Select(room => rooms.Make(room, styles.Find(room)?.Accent))],
             StartFurniture = [.. source.StartFurniture.Select(row => Place(context, row))],
         };

@@ -116,11 +116,14 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Theory]
-    [InlineData("CurtainLinen", true)]
-    [InlineData("WallPainting1Std", false)]
-    public void Only_curtains_hang_over_a_window(string item, bool hangs)
+    [InlineData("CurtainLinen", "Room0_Old", true)]
+    [InlineData("WallPainting1Std", "Room0_Old", false)]
+    [InlineData("CurtainLinen", "Wall_Kitchen_NW", true)]
+    [InlineData("WallPainting1Std", "Wall_Kitchen_NW", false)]
+    public void Only_curtains_hang_over_a_window(string item, string place, bool hangs)
     {
-        Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
+        RoomManager house = RoomManager.instance!;
+        Vector2 window = (house.GetRoom(place, isSilent: true)?.Design!.Windows ?? house.GetWall(place)!.Windows)[0];
         PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
         piece.RotateTo("SE");
         IEnumerable<Vector2> places =
@@ -128,9 +131,9 @@ public sealed class FurnitureTests : IDisposable
             from y in Enumerable.Range(-8, 16)
             select window + new Vector2(8 * x, 8 * y);
 
-        Assert.Equal(hangs, places.Any(place =>
+        Assert.Equal(hangs, places.Any(spot =>
         {
-            piece.SetPosition(new Vector3(place, 0));
+            piece.SetPosition(new Vector3(spot, 0));
             return piece.IsValidDrop(out _) && Vector2.Distance(piece.Owner.Get<Standing>()!.Ground.Nearest(window), window) < 12;
         }));
     }

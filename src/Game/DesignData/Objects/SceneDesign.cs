@@ -95,4 +95,5 @@ public sealed record PictureDesign
 /// <param name="Foot">Its base line.</param>
 /// <param name="At">The position of its object: the middle of the cell above the upper left one of its footprint.</param>
 /// <param name="Footprint">Data asset for the walk grid.</param>
-public sealed record WallDesign(string Id, IReadOnlyList<Vector2> Foot, Vector2 At, string Footprint);
+/// <param name="Windows">At the foot of the wall.</param>
+public sealed record WallDesign(string Id, IReadOnlyList<Vector2> Foot, Vector2 At, string Footprint, IReadOnlyList<Vector2> Windows);

@@ -23,9 +23,10 @@ public partial class RoomManager
         return null;
     }
 
-    /// <summary>Those of the rooms that stand, at the foot of their walls.</summary>
+    /// <summary>Those of the rooms and outside walls that stand, at the foot of their walls.</summary>
     public IEnumerable<Vector2> Windows =>
-        rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? []);
+        rooms.Where(static room => room.IsRoomActive()).SelectMany(static room => room.Design?.Windows ?? [])
+            .Concat(outerWalls.Where(static wall => wall.Owner.ActiveInHierarchy).SelectMany(static wall => wall.Windows));
 
     /// <summary>The room at a point under a roof, or null. Where one was built into another, it is the inner one.</summary>
     public Room? RoomAt(Vector2 point) => rooms

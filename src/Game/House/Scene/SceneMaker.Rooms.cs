@@ -37,7 +37,7 @@ internal sealed partial class SceneMaker
         owner.Transform.Position = new Vector3(design.At, 0);
         if (design.Footprint.Length > 0)
             owner.Add(new FMapGridAdder { _fmapData = Map(design.Footprint) });
-        return (OutsideWall)owner.Add(new OutsideWall { identifier = design.Id });
+        return (OutsideWall)owner.Add(new OutsideWall { identifier = design.Id, Windows = design.Windows });
     }
 
     private static Room MakeRoom(RoomDesign design, RoomManager manager)
