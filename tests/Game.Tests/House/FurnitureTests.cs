@@ -154,6 +154,26 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_hangs_before_all_strips_of_its_wall()
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
+        clock.RotateTo("SE");
+        clock.SetPosition(new Vector3(868, 1336, 0));
+        Assert.True(clock.IsValidDrop(out _));
+        Standing standing = clock.Owner.Get<Standing>()!;
+
+        DepthOrder.Arrange();
+
+        Standing[] wall = [.. DepthOrder.Things.Where(thing =>
+            thing.IsScenery && thing.Area.Overlaps(standing.Area) && thing.Ground.Overlaps(standing.Ground.WithRim(16)))];
+        Assert.NotEmpty(wall);
+        Assert.All(wall, strip => Assert.InRange(DepthOf(standing), float.MinValue, DepthOf(strip)));
+
+        static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
+    }
+
+    [Fact]
     public void What_is_held_over_a_window_hangs_there()
     {
         Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];

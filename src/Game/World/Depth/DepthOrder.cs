@@ -30,12 +30,12 @@ public static class DepthOrder
     {
         public Standing Thing = null!;
         public Rect Area;
-        public GroundBox Ground, GroundForFigures;
+        public GroundBox Ground, GroundForFigures, GroundForScenery;
         public readonly List<Node> Covers = [];
         public int CoveredBy;
         public bool IsFigure, IsDone;
 
-        public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : Ground;
+        public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : other.Thing.IsScenery ? GroundForScenery : Ground;
     }
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
@@ -148,6 +148,7 @@ public static class DepthOrder
             node.Area = thing.Area;
             node.Ground = thing.Ground;
             node.GroundForFigures = thing.GroundForFigures;
+            node.GroundForScenery = thing.GroundForScenery;
             node.CoveredBy = 0;
             node.IsDone = false;
             node.Covers.Clear();

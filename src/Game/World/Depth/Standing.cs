@@ -15,6 +15,9 @@ public class Standing : Component
 
     private const float PersonHeight = 96;
 
+    /// <summary>How far a picture may reach beyond its ground, in front of the next piece of its wall.</summary>
+    private const float Frame = 16;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -38,6 +41,9 @@ public class Standing : Component
     /// <summary>Of furniture and fixtures: how high they hide what is behind them. One sees past a parasol.</summary>
     public float Cover { get; init; }
 
+    /// <summary>Whether it is a picture or the like, whose ground is that of its wall.</summary>
+    public bool HangsOnWall { get; init; }
+
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }
 
@@ -54,6 +60,11 @@ public class Standing : Component
 
     /// <summary>Its ground as it is compared with a figure: whoever is on the far rim of a tall thing is behind it.</summary>
     internal GroundBox GroundForFigures => IsTall ? Ground.WithoutFarRim(Rim) : Ground;
+
+    /// <summary>Its ground as it is compared with scenery: what hangs on a wall is in front of it.</summary>
+    internal GroundBox GroundForScenery => !HangsOnWall ? Ground
+        : Transform.Scale.X < 0 ? Ground with { MinB = Ground.MaxB, MaxA = Ground.MaxA + Frame }
+        : Ground with { MinA = Ground.MaxA, MaxB = Ground.MaxB + Frame };
 
     /// <summary>The world area that its sprites may cover.</summary>
     internal Rect Area { get; private set; }

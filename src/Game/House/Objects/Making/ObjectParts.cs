@@ -50,6 +50,7 @@ internal static class ObjectParts
             Size = design.Footprint,
             Top = height,
             Cover = design.Cover,
+            HangsOnWall = design.OnWall,
         });
         return look;
     }
