@@ -65,6 +65,19 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
         .Select(actor => $"{actor.Owner.Name} {NameOf(actor.Look)}{new string('*', actor.Babies.Count)}")
         .Order());
 
+    [Fact]
+    public void No_wedding_guest_can_be_taken_for_another()
+    {
+        MoveIn("Ann:28+ Tom:31+");
+
+        Play(ELifeEventId.eLifeEvent_Wedding, _family["Ann"].status);
+
+        PersonLook[] people = [.. World.Find<AnimatedScreenBase>()!.Actors.Select(actor => actor.Look).OfType<PersonLook>()];
+        Assert.Equal(6, people.Length);
+        Assert.Equal(people.Length, people.DistinctBy(look => (look.Gender, look.Body)).Count());
+        Assert.Equal(people.Length, people.DistinctBy(look => (look.Gender, look.Head)).Count());
+    }
+
     [Theory]
     [InlineData("Ann:38+ Tom:41+", 1, "parent Ann*, partner Tom")]
     [InlineData("Ann:38+ Kim:15 Tom:41+", 1, "parent Ann*, partner Tom, sibling Kim")] // a half-grown daughter between them

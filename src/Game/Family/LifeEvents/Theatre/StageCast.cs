@@ -14,6 +14,7 @@ internal sealed class StageCast
 
     private readonly Dictionary<string, StageLook?> _roles = [];
     private readonly Queue<StageLook> _subject = [], _parents = [], _children = [], _away = [], _pets = [];
+    private readonly List<PersonLook> _people = [];
     private readonly bool _isFamily;
     private int _strangers;
 
@@ -35,6 +36,7 @@ internal sealed class StageCast
         List<Villager> family = household.villagers.FindAll(person =>
             person.status is { } status && !person.IsHired() && !newborns.Contains(status)
             && (person.LivesHere() || person.UniqueId == subjectId));
+        _people.AddRange(family.Select(static person => PersonLook.Of(person.status!)));
         Villager[] parents = household.GetParentVillagers();
         foreach (Villager person in parents.Intersect(family).Union(family))
         {
@@ -103,6 +105,10 @@ internal sealed class StageCast
     private static StageLook? Next(Queue<StageLook> group) => group.TryDequeue(out StageLook? look) ? look : null;
 
     // Alternate genders, so that couples and crowds are mixed.
-    private PersonLook Stranger(int years) =>
-        PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years);
+    private PersonLook Stranger(int years)
+    {
+        var stranger = PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years, _people);
+        _people.Add(stranger);
+        return stranger;
+    }
 }

@@ -27,10 +27,17 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
     public static PersonLook Of(VillagerSave person) =>
         new(person.gender, person.bodySkinId, person.headSkinId, person.skinTone, person.age);
 
-    /// <summary>A random person from outside the household.</summary>
-    public static PersonLook Stranger(VillagerGender gender, int years) => new(
-        gender, Any(VillagerManager.GetNonReservedBodySkinIds(gender)), Any(VillagerManager.GetNonReservedHeadSkinIds(gender)),
-        RandomSource.Looks.NextSingle(), years * VillagerInfo.GetAgeData().ageSlices);
+    /// <summary>A random person from outside the household, who can't be taken for one of the others.</summary>
+    public static PersonLook Stranger(VillagerGender gender, int years, IEnumerable<PersonLook> others)
+    {
+        PersonLook[] alike = [.. others.Where(other => other.Gender == gender)];
+        return new(
+            gender,
+            Any(VillagerManager.GetNonReservedBodySkinIds(gender), alike.Select(static other => other.Body)),
+            Any(VillagerManager.GetNonReservedHeadSkinIds(gender), alike.Select(static other => other.Head)),
+            RandomSource.Looks.NextSingle(),
+            years * VillagerInfo.GetAgeData().ageSlices);
+    }
 
     public override AbstractAnimationController AddFigure(Transform actor) => CharacterFigures.AddPeep(actor, Gender);
 
@@ -42,7 +49,12 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
     }
 
     // Must not consume the game's own random sequence.
-    private static int Any(IEnumerable<int> ids) => ids.ToArray() is { Length: > 0 } all ? all[RandomSource.Looks.Next(0, all.Length)] : 1;
+    private static int Any(IEnumerable<int> ids, IEnumerable<int> taken)
+    {
+        int[] all = [.. ids], free = [.. all.Except(taken)];
+        int[] choice = free.Length > 0 ? free : all;
+        return choice.Length > 0 ? choice[RandomSource.Looks.Next(0, choice.Length)] : 1;
+    }
 }
 
 internal sealed record GhostGirlLook : StageLook
