@@ -47,12 +47,20 @@ public sealed class DropTests
         career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.office).name);
         career.careerLevel = 30; // nobody succeeds at this level
         InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
-        house.Ann.SetPosition(desk.GetStandPointInWorld(ensureWalkablePoint: false));
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
 
-        desk.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        house.Ann.SetPosition(
+            new Vector3(desk.Owner.Get<Collider>()!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        house.Ann.StopDrag();
 
         house.Await(() => ((PeepAnimationController)house.Ann.AnimationController).IsSeated, 5);
         house.Await(() => house.Ann.GetSubBev() == "Sub-WorkFail", 30);
+        EventManager.Game.DealerSay -= Listen;
+        Assert.Equal([Utils.Localize("eSaySpoilt").Replace("[name]", "Ann", StringComparison.Ordinal)], said);
+
+        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Theory]

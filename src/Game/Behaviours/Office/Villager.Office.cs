@@ -35,13 +35,13 @@ public partial class Villager
     public void InsertKitchenUpgradePlans() =>
         InsertUpgradePlans(this, KitchenUpgrades, "Sub-WorkKitchenUpgrade", RandomController.Chance(50) ? "Sub-WorkKitchenNoUpgrade" : "");
 
-    internal void ChangeOfCareerSuccessOffice() => this.Insert(ChanceOfCareerSuccess()
+    internal void ChangeOfCareerSuccessOffice() => this.Insert(FinishesPiece()
         ? AtDesk(this, "Sub-OfficeCarreerWork0", "Sub-OfficeCarreerWork1", "Sub-OfficeCarreerWorkNoStation")
         : "Sub-WorkFail");
 
     internal void ChangeOfCareerSuccessKitchen()
     {
-        if (ChanceOfCareerSuccess())
+        if (FinishesPiece())
             return;
         StartPlan("Sub-WorkFail");
         this.Append("Sub-WorkKitchenCleanUp");

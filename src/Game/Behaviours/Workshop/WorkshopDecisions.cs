@@ -24,7 +24,7 @@ internal static class WorkshopDecisions
         new("WorkingOnHobby", FindWorkbench),
         new("WorkAnyWorkshop2", person =>
         {
-            if (!person.ChanceOfCareerSuccess())
+            if (!person.FinishesPiece())
                 person.Insert("Sub-WorkAnyWorkshop-2");
         }),
         new("GoToWorkshopSeat", GoToWorkshopSeat),

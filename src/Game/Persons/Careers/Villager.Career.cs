@@ -40,6 +40,15 @@ public partial class Villager
         return below * below * -0.6f + 99 > roll;
     }
 
+    /// <summary>As <see cref="ChanceOfCareerSuccess"/>. Who was put to work owns up to a piece that is spoilt.</summary>
+    internal bool FinishesPiece()
+    {
+        bool isGood = ChanceOfCareerSuccess();
+        if (!isGood && IsDoingAsTold)
+            Say(Utils.Localize("eSaySpoilt").Replace("[name]", FirstName, StringComparison.Ordinal), "");
+        return isGood;
+    }
+
     /// <param name="resetCareer">Whether the new career must differ from the current one.</param>
     public void ResetCareer(bool resetCareer)
     {
