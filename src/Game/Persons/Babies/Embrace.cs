@@ -7,6 +7,10 @@ internal static class Embrace
     /// <summary>How far each of the two steps back to argue.</summary>
     public const float StepBack = 20;
 
+    /// <summary>Whether they are about it: the player waits to see what comes of it.</summary>
+    public static bool IsUnderWay(Villager person) =>
+        person.GetCurrentPlanId() is "HugSprite" or "WaitForContact" or "GoInHouse" or "GoInHouseTarget";
+
     public static void Propose(Villager person)
     {
         var partner = person.currentObject as Villager;

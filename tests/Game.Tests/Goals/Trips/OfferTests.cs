@@ -25,6 +25,9 @@ public sealed class OfferTests : TripTest
         InventoryBar.SetOpen(true);
         Assert.False(OfferPopup.IsGoodMoment);
         InventoryBar.SetOpen(false);
+        Player.WaitUntil(() => OfferPopup.IsGoodMoment);
+        VillagerManager.Instance.villagers[0].StartPlan("WaitForContact");
+        Assert.False(OfferPopup.IsGoodMoment);
 
         GameSave.SetCurrency(Currency.Coins, 139);
         Player.Click("uiHudOffers");
