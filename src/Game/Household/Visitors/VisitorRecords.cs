@@ -24,7 +24,7 @@ internal static class VisitorRecords
             tempWorker = true,
             lastProcessed = GameSystem.GetGameDateTime(),
             gender = gender,
-            name = isGhost ? "Little Girl" : VillagerManager.GenerateVillagerName(gender),
+            name = isGhost ? "Little Girl" : VillagerManager.Instance.GenerateUnusedName(gender),
             age = years * SlicesPerYear,
             lastAgeProcessed = years * SlicesPerYear,
             audioTone = PersonRecords.RollVoice(),
