@@ -14,7 +14,6 @@ internal sealed class StageCast
 
     private readonly Dictionary<string, StageLook?> _roles = [];
     private readonly Queue<StageLook> _subject = [], _parents = [], _children = [], _away = [], _pets = [];
-    private readonly List<PersonLook> _people = [];
     private readonly bool _isFamily;
     private int _strangers;
 
@@ -36,7 +35,6 @@ internal sealed class StageCast
         List<Villager> family = household.villagers.FindAll(person =>
             person.status is { } status && !person.IsHired() && !newborns.Contains(status)
             && (person.LivesHere() || person.UniqueId == subjectId));
-        _people.AddRange(family.Select(static person => PersonLook.Of(person.status!)));
         Villager[] parents = household.GetParentVillagers();
         foreach (Villager person in parents.Intersect(family).Union(family))
         {
@@ -58,6 +56,10 @@ internal sealed class StageCast
 
     /// <summary>The main character's portrait, for scenes that show it instead of the person.</summary>
     public Sprite? Portrait { get; set; }
+
+    /// <summary>Who is on stage or may still come.</summary>
+    private IEnumerable<PersonLook> Others =>
+        _roles.Values.Concat(_subject).Concat(_parents).Concat(_children).Concat(_away).OfType<PersonLook>();
 
     /// <summary>The one or two persons that an event is about.</summary>
     /// <param name="isHaunted">Whether the ghost girl looks on.</param>
@@ -105,10 +107,6 @@ internal sealed class StageCast
     private static StageLook? Next(Queue<StageLook> group) => group.TryDequeue(out StageLook? look) ? look : null;
 
     // Alternate genders, so that couples and crowds are mixed.
-    private PersonLook Stranger(int years)
-    {
-        var stranger = PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years, _people);
-        _people.Add(stranger);
-        return stranger;
-    }
+    private PersonLook Stranger(int years) =>
+        PersonLook.Stranger(_strangers++ % 2 == 0 ? VillagerGender.male : VillagerGender.female, years, Others);
 }
