@@ -107,7 +107,7 @@ public sealed partial class TutorialWindowController : Component
         s_instance.Set(this);
         GameSave.UserDataDownloaded += HandleUserDataDownloaded;
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
-        EventManager.Game.SimulationEnded += HandleTutorialInterruptWork;
+        EventManager.Game.SimulationEnded += HandleSimulationEnded;
         EventManager.Game.SentToWork += HandleSentToWork;
         EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
     }
@@ -116,7 +116,7 @@ public sealed partial class TutorialWindowController : Component
     {
         GameSave.UserDataDownloaded -= HandleUserDataDownloaded;
         EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
-        EventManager.Game.SimulationEnded -= HandleTutorialInterruptWork;
+        EventManager.Game.SimulationEnded -= HandleSimulationEnded;
         EventManager.Game.SentToWork -= HandleSentToWork;
         EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
     }
@@ -173,6 +173,14 @@ public sealed partial class TutorialWindowController : Component
             NewMenuController.ShowTutorial("tutorial_clothes");
     }
 
+    // Its topic, moving in, doesn't come up again for those who left before they had read it.
+    private void HandleSimulationEnded()
+    {
+        if (!_hasWelcomed && _activeTutorialId is null && !GameController.NobodyLives())
+            NewMenuController.ShowTutorial(Welcome);
+        HandleTutorialInterruptWork();
+    }
+
     // That is what the forced tutorial asks for. Whoever did it before has no need of the advice.
     private void HandleSentToWork()
     {
@@ -223,7 +231,6 @@ public sealed partial class TutorialWindowController : Component
         SaveController.SaveGame();
     }
 
-    // Its topic, moving in, doesn't come up again.
     private void ReturnToWelcome()
     {
         if (!_isWelcomeInterrupted)

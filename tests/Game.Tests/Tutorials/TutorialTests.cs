@@ -37,6 +37,14 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_before_the_welcome_is_read_finds_it_on_coming_back()
+    {
+        Founder.Energy = 10; // too tired for work, which has a lesson of its own
+        _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Assert.Equal("tutorial_first_load", Shown);
+    }
+
+    [Fact]
     public void A_windows_tutorial_leaves_with_it_and_lets_the_welcome_return()
     {
         _player.Click("uiHudMenu");
