@@ -140,6 +140,26 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void A_story_for_a_child_is_no_question_to_whoever_stands_beside_it()
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(
+            1, noon, ("Ann Park", VillagerGender.female, 30), ("Kim Park", VillagerGender.female, 8), ("Tom Park", VillagerGender.male, 30));
+        house.Live(0.2);
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
+        (Villager ann, Villager kim, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
+        kim.SetPosition(new Vector3(1700, 1100, 0)); // on the lawn
+        tom.SetPosition(kim.Position + new Vector3(0, 4, 0)); // behind her
+        DepthOrder.Arrange();
+
+        ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        ann.SetPosition(new Vector3(kim.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        ann.StopDrag();
+
+        Assert.Contains(ann.GetCurrentPlanId(), (string[])["TellStory", "Tickeling"]);
+    }
+
+    [Fact]
     public void Whoever_is_held_over_the_ringing_phone_wonders_who_calls()
     {
         using var house = new MarriedCouple();

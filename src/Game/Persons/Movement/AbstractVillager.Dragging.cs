@@ -96,9 +96,16 @@ public abstract partial class AbstractVillager
     {
         Vector3 dropPosition = Position;
         // Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.
-        InteractiveObject? taker = below
-            .OrderBy(static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 })
-            .FirstOrDefault(thing => thing.InteractWithObject(dropPosition, this, userInteraction: true));
+        InteractiveObject? taker = null;
+        foreach (InteractiveObject thing in below.OrderBy(static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 }))
+        {
+            if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
+                taker = thing;
+            // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
+            if (taker is not null || (thing is AbstractVillager && Plans.Count > 0))
+                break;
+        }
+
         if (taker is not null)
             PutOn(taker);
         else
