@@ -21,6 +21,7 @@ internal sealed class StageStep : IBuildStep
     private const string People = $"{Folder}/people.json";
     private const string IslandEvents = $"{Folder}/island-events.tsv";
     private const string Pages = $"{Folder}/pages.json";
+    private const string Confetti = "confetti";
 
     /// <summary>Sharp in a window 1.5 times the reference size.</summary>
     private const float PixelsPerUnit = 1.5f;
@@ -76,7 +77,8 @@ internal sealed class StageStep : IBuildStep
     {
         Drawing drawing = Read(context, name);
         string[] layers = s_layers.Where(layer => drawing.Group(layer).Children.Count > 0).ToArray();
-        foreach (string? layer in layers)
+        SvgElement? confetti = drawing.Find(Confetti);
+        foreach (string layer in confetti is null ? layers : [.. layers, Confetti])
             context.AddSprite($"stage_{name}_{layer}", Paint(drawing, drawing.Group(layer), PaintOptions.AsDrawn), BoxOf(drawing));
 
         context.AddJson("stage_" + name, new StageDesign
@@ -84,6 +86,7 @@ internal sealed class StageStep : IBuildStep
             Screen = stage.Screen,
             Size = SizeOf(drawing),
             Layers = [.. layers.Select(layer => $"stage_{name}_{layer}")],
+            Confetti = confetti is null ? "" : $"stage_{name}_{Confetti}",
             People =
                 [.. stage.People.Select(p => new StagePerson(p.Role, new Vector2(p.X, p.Y), p.Size, p.Clip, p.Mirrored, p.Carries ?? ""))],
             Portrait = stage.Portrait is { } room ? Room(room) : null,

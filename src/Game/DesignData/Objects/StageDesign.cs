@@ -14,6 +14,9 @@ public sealed record StageDesign
     /// <summary>Sprites from back to front; the actors are drawn after the first. Later ones may be missing.</summary>
     public IReadOnlyList<string> Layers { get; init; } = [];
 
+    /// <summary>The sprite of the confetti that falls in front of all others; empty for none.</summary>
+    public string Confetti { get; init; } = "";
+
     public IReadOnlyList<StagePerson> People { get; init; } = [];
 
     /// <summary>The area for the portrait of the deceased.</summary>

@@ -42,6 +42,8 @@ internal sealed class StagePlay : Component
         for (int i = 0; i < design.Layers.Count; i++)
             AddPicture(owner.Transform, design.Layers[i], i == 0 ? 0 : Before + i);
         AddActors(owner.Transform, design, cast);
+        if (design.Confetti.Length > 0)
+            StageConfetti.Add(owner.Transform, Kit.FindPicture(design.Confetti), design.Size.Y, Before + design.Layers.Count);
         if (design.Portrait is { } frame && cast.Portrait is { } face)
             AddPortrait(owner.Transform, frame, face);
 
