@@ -8,6 +8,7 @@ public partial class Villager
         if (!Exists(checkLeftHome: true))
             return;
         LetOthersKnow();
+        LeaveWater();
         base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
         if (!ignoreCarrying)
             DropAll();

@@ -39,6 +39,16 @@ public partial class Villager
             StepFinished();
     }
 
+    /// <summary>Whoever breaks off a swim stands beside the water at once, not on it.</summary>
+    private void LeaveWater()
+    {
+        if (!IsSwimming || planObject is not { } water)
+            return;
+        SetPosition(water.GetStandPointInWorld(ensureWalkablePoint: true) with { Z = Position.Z });
+        if (water.ObjectType == "Pool")
+            water.TurnOff();
+    }
+
     private static bool IsWayBack(PlanStepsData data) => (int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom;
 
     private static bool IsIn(InteractiveObject water, Vector2 place) =>

@@ -228,6 +228,20 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.False(pool.GetOnState());
     }
 
+    [Fact]
+    public void Who_is_called_out_of_the_water_stands_beside_it()
+    {
+        PlaceableInteractiveObject pool = Place("Pool", "SE");
+        Ann.SetPosition(pool.GetStandPointInWorld(ensureWalkablePoint: true));
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.IsSwimming);
+        Assert.InRange(Distance(Ann.Position, pool.GetSitPointInWorld(0)), 0, 60);
+        Ann.StartPlan("ShakeHead");
+        Assert.InRange(Distance(Ann.Position, pool.GetSitPointInWorld(0)), 70, 200);
+        Assert.False(pool.GetOnState());
+    }
+
     [Theory]
     [InlineData("SE")]
     [InlineData("SW")]
