@@ -91,6 +91,27 @@ public sealed class DropTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_is_dropped_on_the_partner_takes_the_baby_or_hears_who_could(bool isCaregiver)
+    {
+        using var house = new MarriedCouple();
+        house.Ann.status!.isPregnant = true;
+        house.Ann.SetCarryingBaby(1, destroy: false);
+        house.Tom.CareGiver = isCaregiver;
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+
+        Assert.True(house.Ann.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true));
+        EventManager.Game.DealerSay -= Listen;
+
+        Assert.Equal(isCaregiver, house.Ann.GetCurrentPlanId().Contains("BabyExchange", StringComparison.Ordinal));
+        Assert.Equal(isCaregiver ? [] : [Utils.Localize("eSayWhoTakesBaby")], said);
+
+        void Listen(StatusReport report) => said.Add(report.message);
+    }
+
     [Fact]
     public void The_toolbox_says_nothing_to_somebody_who_picks_up_litter_before_it()
     {

@@ -70,18 +70,11 @@ public partial class Villager
             return false;
         }
 
-        if (IsCaringForBaby())
-        {
-            if (other.Health > 0 && other.CareGiver)
-                VillagerManager.Instance.TakeBaby(other);
-            return true;
-        }
-
         if (other.Health <= 0)
             return false;
-        if (other.IsCaringForBaby() && CareGiver)
+        if (IsGrown() && other.IsGrown() && (IsCaringForBaby() || other.IsCaringForBaby()))
         {
-            VillagerManager.Instance.TakeBaby(this);
+            HandOver(other);
             return true;
         }
 
@@ -100,6 +93,16 @@ public partial class Villager
         return IsGrown() && MayEmbrace(other) && Embrace(other);
     }
 
+    /// <summary>One of the two carries a baby. The other takes it, if that is their task.</summary>
+    private void HandOver(Villager other)
+    {
+        Villager taker = IsCaringForBaby() ? other : this;
+        if (taker.CareGiver)
+            VillagerManager.Instance.TakeBaby(taker);
+        else
+            EventManager.Game.OnDealerSay(new StatusReport(other.Identifier, Utils.Localize("eSayWhoTakesBaby"), important: true, other));
+    }
+
     private static string PickChildrensGame()
     {
         bool hasTrain = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn");
@@ -112,7 +115,7 @@ public partial class Villager
     private bool IsGrown() => DisplayAge() > _ageData.ageCanBreed;
 
     private bool MayEmbrace(Villager other) =>
-        CareerType != CareerType.none && other.CareerType != CareerType.none && !other.IsCaringForBaby();
+        CareerType != CareerType.none && other.CareerType != CareerType.none;
 
     private bool Embrace(Villager other)
     {
