@@ -49,7 +49,9 @@ internal static class MailReader
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
                 break;
             case EmailMessage.AdoptKidFailureSituation:
-                AdoptionReply.Reject(type, "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
+                bool hasBaby = VillagerManager.Present?.PeepCaringForBaby() is not null;
+                AdoptionReply.Reject(
+                    type, hasBaby ? "eEventAdoptionRejectedBabyDesc" : "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
                 break;
             case EmailMessage.AdoptKidFailureMaxKids:
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");
