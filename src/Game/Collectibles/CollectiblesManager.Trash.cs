@@ -19,6 +19,8 @@ public sealed partial class CollectiblesManager
 
     public static int WeedCount => Count(TrashKind.Weed);
 
+    public static int Count(TrashKind kind) => Instance?.allTrashGameObjects.Values.Count(piece => piece.Trash == kind) ?? 0;
+
     /// <summary>All trash in the house and garden.</summary>
     public static int DebrisCount => Instance?.allTrashGameObjects.Count ?? 0;
 
@@ -125,8 +127,6 @@ public sealed partial class CollectiblesManager
         .MinBy(pickup => Vector3.DistanceSquared(pickup.Transform.Position, position));
 
     private static bool IsWeed(CondensedTrash piece) => TrashKind.Of(piece.type) == TrashKind.Weed;
-
-    private static int Count(TrashKind kind) => Instance?.allTrashGameObjects.Values.Count(piece => piece.Trash == kind) ?? 0;
 
     private static List<int> IndexesOf(Func<CondensedTrash, bool> matches) =>
         HasLoaded ? [.. SavedTrash.Where(entry => matches(entry.Value)).Select(entry => entry.Key)] : [];

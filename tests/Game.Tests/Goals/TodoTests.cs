@@ -191,6 +191,15 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void Litter_that_the_list_asks_for_turns_up_in_a_tidy_house()
+    {
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+        TodoManager.CheatSwitchList("Clean_Sweep");
+        TrashKind[] wanted = [TrashKind.Smudge, TrashKind.Wrapper, TrashKind.Weed];
+        _player.WaitUntil(() => wanted.All(static kind => CollectiblesManager.Count(kind) > 0), seconds: 300);
+    }
+
+    [Fact]
     public void What_the_food_club_brings_does_not_count()
     {
         _player.WaitUntil(static () => GameSave.FoodClubTimer != default);

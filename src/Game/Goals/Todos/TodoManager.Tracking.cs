@@ -13,8 +13,16 @@ public sealed partial class TodoManager
         (Currency.PetFood, "PetFoodTotal", "PetFoodIncrease"),
     ];
 
-    private static readonly (string Prefix, string Task)[] s_trashTasks =
-        [("Sock", "LaundryIncrease"), ("CandyWrapper", "CandyWrapperIncrease"), ("Weed", Weeds), ("DirtSmudge", "SpotCleanIncrease")];
+    /// <summary>Chance in percent that a piece turns up in a second in which none of the wanted kind lies about.</summary>
+    private const int ChanceOfLitter = 4;
+
+    private static readonly (TrashKind Kind, string Task)[] s_trashTasks =
+    [
+        (TrashKind.Sock, "LaundryIncrease"),
+        (TrashKind.Wrapper, "CandyWrapperIncrease"),
+        (TrashKind.Weed, Weeds),
+        (TrashKind.Smudge, "SpotCleanIncrease"),
+    ];
 
     private readonly WorkerCredit maidUse = new(static () => VillagerManager.Instance.CheckForMaidOnMap());
     private readonly WorkerCredit gardenerUse = new(static () => VillagerManager.Instance.CheckForGardenerOnMap());
@@ -80,6 +88,7 @@ public sealed partial class TodoManager
             return;
         _nextCount = Clock.SinceStart + 1;
         UpdateCounts();
+        BringLitter();
     }
 
     private static void UpdateCounts()
@@ -92,6 +101,16 @@ public sealed partial class TodoManager
         {
             if (task is { completed: false } && id.StartsWith("Collect", StringComparison.Ordinal) && IsNothingLeftToFind(id))
                 UpdateTodo(id, task.max, set: true);
+        }
+    }
+
+    // A tidy house could wait for hours for the socks that it is to pick up.
+    private static void BringLitter()
+    {
+        foreach ((TrashKind kind, string task) in s_trashTasks)
+        {
+            if (Find(task) is { completed: false } && CollectiblesManager.Count(kind) == 0 && RandomController.Chance(ChanceOfLitter))
+                CollectiblesManager.SpawnTrash(kind.Name, kind.Ground);
         }
     }
 
@@ -158,9 +177,9 @@ public sealed partial class TodoManager
             return;
 
         // What a maid removes counts as every kind of litter.
-        foreach ((string prefix, string task) in s_trashTasks)
+        foreach ((TrashKind kind, string task) in s_trashTasks)
         {
-            if (fromMaidOrGardener && !isWeed ? task != Weeds : type.StartsWith(prefix, StringComparison.Ordinal))
+            if (fromMaidOrGardener && !isWeed ? task != Weeds : kind == TrashKind.Of(type))
                 UpdateTodo(task, num);
         }
 
