@@ -39,12 +39,18 @@ public partial class Villager
             StepFinished();
     }
 
-    /// <summary>Whoever breaks off a swim stands beside the water at once, not on it.</summary>
+    /// <summary>Whoever breaks off a dive or a swim stands beside the water at once, not on it.</summary>
     private void LeaveWater()
     {
-        if (!IsSwimming || planObject is not { } water)
+        bool isDiving = CurrentStep is { action: "dive" } && jobStepStartedAt != default;
+        // In a lake the plan has no object of its own.
+        if (!(isDiving || IsSwimming) || (planObject ?? currentObject) is not { } water)
             return;
-        SetPosition(water.GetStandPointInWorld(ensureWalkablePoint: true) with { Z = Position.Z });
+        if (isDiving)
+            SetPosition(new Vector3(_leapStart, Position.Z));
+        // A pool that is carried away leaves its swimmers on the lawn.
+        else if (!IsBeingMoved(water))
+            SetPosition(water.GetStandPointInWorld(ensureWalkablePoint: true) with { Z = Position.Z });
         if (water.ObjectType == "Pool")
             water.TurnOff();
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Hearthvale.Weather;
+using Navigation;
 using Screens;
 
 namespace Game.Tests.Goals.Trips;
@@ -110,6 +111,17 @@ public sealed class TripWalkTests : TripTest
         Player.EnterHouse();
         Player.WaitUntil(() => CollectiblesManager.HasLoaded);
         Assert.Equal(1, CollectiblesManager.GetNumAcquiredInCollection(collection));
+    }
+
+    [Fact]
+    public void Who_is_called_out_of_the_lake_stands_on_the_raft()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        Founder.StartPlan("LakePaddling");
+        Player.WaitUntil(() => Founder.IsSwimming, seconds: 60);
+        Founder.StartPlan("ShakeHead");
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(Founder.Position).IsWalkable);
     }
 
     [Fact]

@@ -242,6 +242,34 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.False(pool.GetOnState());
     }
 
+    [Fact]
+    public void Who_is_called_back_during_the_dive_stands_where_it_began()
+    {
+        PlaceableInteractiveObject pool = Place("Pool", "SE");
+        Begin(Go, Dive);
+        Ann.planObject = pool;
+        House.Until(() => Ann.CurrentStep!.action == "dive");
+        Vector3 edge = Ann.Position;
+        House.Live(1.2);
+        Assert.InRange(Distance(Ann.Position, edge), 40, 100);
+        Ann.StartPlan("ShakeHead");
+        Assert.Equal(0, Distance(Ann.Position, edge));
+    }
+
+    [Fact]
+    public void A_pool_that_is_carried_away_leaves_its_swimmer_on_the_lawn()
+    {
+        PlaceableInteractiveObject pool = Place("Pool", "SE");
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.IsSwimming);
+        Vector3 place = Ann.Position;
+        pool.dragging = true;
+        pool.Transform.Position += new Vector3(-400, 100, 0);
+        Ann.DoPlanLoop();
+        Assert.Equal((false, 0), (Ann.IsSwimming, Distance(Ann.Position, place)));
+    }
+
     [Theory]
     [InlineData("SE")]
     [InlineData("SW")]
