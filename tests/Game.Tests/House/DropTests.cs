@@ -107,7 +107,31 @@ public sealed class DropTests
         EventManager.Game.DealerSay -= Listen;
 
         Assert.Equal(isCaregiver, house.Ann.GetCurrentPlanId().Contains("BabyExchange", StringComparison.Ordinal));
-        Assert.Equal(isCaregiver ? [] : [Utils.Localize("eSayWhoTakesBaby")], said);
+        Assert.Equal(isCaregiver ? [] : [Utils.Localize("eSayWhoTakesBaby").Replace("[name]", "Tom", StringComparison.Ordinal)], said);
+
+        void Listen(StatusReport report) => said.Add(report.message);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_dropped_on_a_partner_at_work_hands_over_the_baby_unless_the_partner_is_ill(bool isIll)
+    {
+        using var house = new MarriedCouple();
+        VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 30).CareGiver = true;
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        if (isIll)
+            house.Tom.SetSymptom(VillagerSymptom.head);
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+
+        house.Tom.StartPlan("OfficeCarreerWork");
+        Assert.True(house.Tom.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true));
+        EventManager.Game.DealerSay -= Listen;
+
+        Assert.Equal(isIll ? [Utils.Localize("eSayTooSickForBaby")] : [], said);
+        if (!isIll)
+            house.Await(house.Tom.IsCaringForBaby, seconds: 60);
 
         void Listen(StatusReport report) => said.Add(report.message);
     }

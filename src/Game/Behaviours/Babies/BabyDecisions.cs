@@ -71,8 +71,10 @@ internal static class BabyDecisions
 
     private static void HandOverBaby(Villager person)
     {
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: true, notPregnant: false)
-            .Random() is not { } partner)
+        List<Villager> available = VillagerManager.Instance.GetOtherAvailableVillagers(
+            person, adultNeeded: true, careGiverNeeded: true, notPregnant: false);
+        // The player may have chosen one.
+        if ((available.Find(other => other == person.currentObject) ?? available.Random()) is not { } partner)
         {
             person.GiveUp();
             return;

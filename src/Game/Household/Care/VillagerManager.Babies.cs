@@ -18,8 +18,10 @@ public partial class VillagerManager
     /// <summary>Has the babies handed over to a new caregiver.</summary>
     public void TakeBaby(Villager newCareGiver)
     {
-        if (newCareGiver.CareGiver)
-            villagers.Find(person => person.IsHere() && person.IsCaringForBaby())?.StartPlan("DoBabyExchange");
+        if (!newCareGiver.CareGiver || villagers.Find(person => person.IsHere() && person.IsCaringForBaby()) is not { } giver)
+            return;
+        giver.StartPlan("DoBabyExchange");
+        giver.currentObject = newCareGiver;
     }
 
     /// <summary>Has whoever carries a baby hand it to another caregiver.</summary>

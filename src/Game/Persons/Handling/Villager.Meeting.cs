@@ -93,14 +93,21 @@ public partial class Villager
         return IsGrown() && MayEmbrace(other) && Embrace(other);
     }
 
-    /// <summary>One of the two carries a baby. The other takes it, if that is their task.</summary>
+    /// <summary>One of the two carries a baby. The other takes it, if that is their task and they are well.</summary>
     private void HandOver(Villager other)
     {
         Villager taker = IsCaringForBaby() ? other : this;
-        if (taker.CareGiver)
-            VillagerManager.Instance.TakeBaby(taker);
-        else
-            EventManager.Game.OnDealerSay(new StatusReport(other.Identifier, Utils.Localize("eSayWhoTakesBaby"), important: true, other));
+        string refusal = !taker.CareGiver ? "eSayWhoTakesBaby" : taker.IsSick() ? "eSayTooSickForBaby" : "";
+        if (refusal.Length > 0)
+        {
+            string remark = Utils.Localize(refusal).Replace("[name]", taker.FirstName);
+            EventManager.Game.OnDealerSay(new StatusReport(other.Identifier, remark, important: true, other));
+            return;
+        }
+
+        // Nobody who works is free to take a baby.
+        taker.GiveUp();
+        VillagerManager.Instance.TakeBaby(taker);
     }
 
     private static string PickChildrensGame()
