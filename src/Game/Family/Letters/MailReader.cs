@@ -49,9 +49,8 @@ internal static class MailReader
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
                 break;
             case EmailMessage.AdoptKidFailureSituation:
-                bool hasBaby = VillagerManager.Present?.PeepCaringForBaby() is not null;
-                AdoptionReply.Reject(
-                    type, hasBaby ? "eEventAdoptionRejectedBabyDesc" : "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
+                string reason = AdoptionAnswer.HasFamilyChanged() ? "FamilyChange" : "Baby";
+                AdoptionReply.Reject(type, $"eEventAdoptionRejected{reason}Desc", "Situation");
                 break;
             case EmailMessage.AdoptKidFailureMaxKids:
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");

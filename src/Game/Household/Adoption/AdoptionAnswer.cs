@@ -20,6 +20,10 @@ internal static class AdoptionAnswer
         return answer;
     }
 
+    /// <summary>Whether the parents are others than those who applied.</summary>
+    public static bool HasFamilyChanged() => GameSave.AdoptionPendingQueue is not { } queue
+        || queue.CurrentGen != GameSave.FamilyTree.CurrentGenNoCap || queue.ParentCount != GameSave.FamilyTree.GetParentCount();
+
     private static EmailMessage Decide()
     {
         VillagerManager household = VillagerManager.Instance;
@@ -28,12 +32,9 @@ internal static class AdoptionAnswer
             return EmailMessage.AdoptKidFailureBeds;
 
         Villager[] earners = [.. household.villagers.Where(person => person.IsHere() && person.IsAdult() && !person.IsHired())];
-        FamilyTreeSave family = GameSave.FamilyTree;
-        bool hasChanged = GameSave.AdoptionPendingQueue is not { } queue
-            || queue.CurrentGen != family.CurrentGenNoCap || queue.ParentCount != family.GetParentCount();
-        if (hasChanged || Array.Exists(earners, person => person.IsCaringForBaby()))
+        if (HasFamilyChanged() || Array.Exists(earners, person => person.IsCaringForBaby()))
             return EmailMessage.AdoptKidFailureSituation;
-        if (family.EmptyOffspringSlots() <= 0)
+        if (GameSave.FamilyTree.EmptyOffspringSlots() <= 0)
             return EmailMessage.AdoptKidFailureMaxKids;
         return earners.Sum(person => person.Salary) < GameSave.TitleFlagAdoptionInfo().SalaryThreshold
             ? EmailMessage.AdoptKidFailureSalary
