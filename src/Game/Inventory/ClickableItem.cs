@@ -34,7 +34,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Text key that says what to click with it.</summary>
     protected virtual string Hint => "ItemForSomebody";
 
-    protected virtual string Message => $"{Utils.Localize(Hint)}  {Utils.Localize(itemID + "ShortDesc")}";
+    protected virtual string Message => $"{Utils.Localize(Hint)} {Utils.Localize(itemID + "ShortDesc")}";
 
     /// <summary>Selects it and deselects any other item. A second click puts it back.</summary>
     public void OnPointerClick()

@@ -14,7 +14,7 @@ public sealed class ClothingTabItem : ClickableItem
 
     public override bool IsForSomebody => true;
 
-    protected override string Message => $"{Utils.Localize("ClothesForSomebody")}  {ItemPictures.NameOf(itemID).ReplaceLineEndings(" ")}";
+    protected override string Message => $"{Utils.Localize("ClothesForSomebody")} {ItemPictures.NameOf(itemID).ReplaceLineEndings(" ")}";
 
     /// <summary>Dresses a person in it. What they wore before goes into the bar.</summary>
     public void Apply(Villager person)
