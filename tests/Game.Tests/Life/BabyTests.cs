@@ -48,8 +48,9 @@ public sealed class BabyTests
         List<string> said = [];
         EventManager.Game.DealerSay += Listen;
         Conception.Try();
+        house.Ann.InteractWithObject(house.Ann.Position, house.Tom, userInteraction: true);
         EventManager.Game.DealerSay -= Listen;
-        Assert.Equal([Utils.Localize("eSayNoBabyYet")], said);
+        Assert.Equal(["No baby this time. Ask us again in 20 minutes.", "Not yet. Ask me again in 20 minutes."], said);
 
         void Listen(StatusReport? report) => said.Add(report!.message);
     }

@@ -43,12 +43,13 @@ internal static class Conception
     private static void Disappoint(Villager mother, Villager father)
     {
         SimLoopInfo.LoopHappinessData mood = SimLoopInfo.GetSimLoopHappyData();
-        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(SimLoopInfo.GetPregnancyData().minsBetweenBabyAttempts);
+        int pause = SimLoopInfo.GetPregnancyData().minsBetweenBabyAttempts;
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(pause);
         mother.AdjustHappinessTrend(mood.matriachFailConceiveHT);
         father.AdjustHappinessTrend(mood.patriachFailConceiveHT);
         mother.AdjustHappiness(mood.matriachFailConceiveHappy);
         father.AdjustHappiness(mood.patriachFailConceiveHappy);
-        mother.Remark("eSayNoBabyYet");
+        mother.Remark(Utils.Localize("eSayNoBabyYet").Replace("[value]", $"{pause}"));
         AdNetworkController.TryShowInterstitial();
     }
 

@@ -146,14 +146,15 @@ public partial class Villager
         return true;
     }
 
-    // A long wait shrinks once the player has asked, so that the answer "in an hour" is true.
+    // A long wait shrinks to less than an hour once the player has asked.
     private void RefuseForNow(Villager other)
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (now.AddMinutes(60) < GameSave.BabyTimer)
             GameSave.BabyTimer = now.AddMinutes(55);
         Begin(other, "ShakeHead");
-        Say("eSayTooSoonForBabies", "");
+        int minutes = Math.Max(2, (int)Math.Ceiling((GameSave.BabyTimer - now).TotalMinutes));
+        Say(Utils.Localize("eSayTooSoonForBabies").Replace("[value]", $"{minutes}"), "");
         Begin(this, "BabyTimerFail");
         SetIdlePlan(StartNewBehavior("ShakeHead"), forgetPlans: false, triggerAbort: true);
     }
