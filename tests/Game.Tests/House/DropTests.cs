@@ -216,6 +216,18 @@ public sealed class DropTests
         Assert.Equal("ObserveRingingPhone", phone.ObserveString(house.Ann));
     }
 
+    [Theory]
+    [InlineData(0, -18)]
+    [InlineData(-18, 0)]
+    [InlineData(-18, 24)]
+    public void A_drop_on_any_part_of_a_chair_is_meant_for_its_desk(int x, int y)
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
+        house.Ann.SetPosition(desk.GetSitPointInWorld(0) + new Vector3(x, y, 0) - VillagerSelectionAndReportController.DragOffset);
+        Assert.Contains(desk, house.Ann.GetStopDragHits());
+    }
+
     [Fact]
     public void Whoever_is_embraced_at_the_table_stays_near_it()
     {

@@ -4,8 +4,11 @@ using Engine;
 /// <content>Finds the drop target under a dragged character.</content>
 public partial class GameController
 {
-    /// <summary>How far from the middle of a chair somebody may be dropped to sit on it.</summary>
+    /// <summary>How far from the middle of a chair somebody may be who sits on it.</summary>
     private const float ChairRadius = 18;
+
+    /// <summary>How far from its foot or its seat somebody may be dropped to sit on it, and how high the seat is drawn.</summary>
+    private const float ChairReach = 24, SeatHeight = 22;
 
     /// <summary>How far from where one stands at an attraction of a trip people still use it.</summary>
     private const float AttractionReach = 120;
@@ -53,7 +56,8 @@ public partial class GameController
 
         // The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
-            hits.AddRange(ThingsWithChairAt(at).Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>()))
+            hits.AddRange(ThingsWithChairAt(at, ChairReach).Concat(ThingsWithChairAt(at - new Vector2(0, SeatHeight), ChairReach))
+                .Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>()))
                 .Concat(TapOfBedsAt(at)).Where(placedCounts)
                 .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
         return hits
@@ -98,7 +102,7 @@ public partial class GameController
     private static IEnumerable<InteractiveObject> ThingsInUseBy(IEnumerable<InteractiveObject> hits, Villager? dragged) =>
         hits.OfType<Villager>()
             .Where(person => dragged is not null && (!IsOwnedHouse() || person.IsAdult() == dragged.IsAdult()))
-            .SelectMany(static person => ThingsWithChairAt(person.Position.AsVector2()).Concat(AttractionsOf(person)));
+            .SelectMany(static person => ThingsWithChairAt(person.Position.AsVector2(), ChairRadius).Concat(AttractionsOf(person)));
 
     private static IEnumerable<InteractiveObject> AttractionsOf(Villager person) =>
         Island.instance?.GetInteractiveObjects().OfType<FamilyTripNode>().Where(node =>
@@ -110,16 +114,16 @@ public partial class GameController
         Island.instance?.GetInteractiveObjects().OfType<StationaryInteractiveObject>()
             .Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI() && thing.IsBrokenNear(point)) ?? [];
 
-    private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point) =>
+    private static IEnumerable<InteractiveObject> ThingsWithChairAt(Vector2 point, float reach) =>
         Island.instance?.GetInteractiveObjects().Where(thing => thing != null && thing.Owner.ActiveInHierarchy && thing.IsPOI()
-            && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point))) ?? [];
+            && Enumerable.Range(0, thing.SitPointCount).Any(seat => IsChairAt(thing, seat, point, reach))) ?? [];
 
     /// <summary>Whoever is held over flower beds is to water them.</summary>
     private static IEnumerable<InteractiveObject> TapOfBedsAt(Vector2 point) =>
         RoomManager.instance?.BedsAt(point)?.objects.OfType<InteractiveObject>().Where(static thing => thing.IsPOI()) ?? [];
 
-    private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point) =>
-        Vector2.Distance(thing.GetSitPointInWorld(seat).AsVector2(), point) < ChairRadius
+    private static bool IsChairAt(InteractiveObject thing, int seat, Vector2 point, float reach) =>
+        Vector2.Distance(thing.GetSitPointInWorld(seat).AsVector2(), point) < reach
         && thing.Owner.Get<ObjectLook>()?.Design.Seats.ElementAtOrDefault(seat) is null or { IsToSitOn: true };
 
     private static InteractiveObject? FirstOfInterest(IEnumerable<InteractiveObject> candidates)
