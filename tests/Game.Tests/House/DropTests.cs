@@ -229,6 +229,24 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Nobody_makes_the_bed_around_a_sleeper()
+    {
+        using var house = new MarriedCouple();
+        house.Tom.Energy = 10;
+        house.Tom.StartPlan("SleepAdult");
+        house.Await(house.Tom.IsAsleep, seconds: 60);
+        house.Ann.Energy = 100;
+        InteractiveObject bed = house.Tom.planObject!;
+
+        bed.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
+        Assert.Equal("SleepAdult", house.Ann.GetCurrentPlanId());
+
+        house.Ann.StartPlan("MakingAdultBed");
+        house.Live(1);
+        Assert.NotEqual(bed, house.Ann.planObject);
+    }
+
+    [Fact]
     public void Whoever_is_embraced_at_the_table_stays_near_it()
     {
         using var house = new MarriedCouple();

@@ -148,7 +148,8 @@ internal static class ChoreDecisions
 
     private static void MakeBed(Villager person)
     {
-        if (person.TakeSeat("AdultBedFurn", out PlaceableInteractiveObject? bed, findNearest: true))
+        if (person.TakeSeat(
+            "AdultBedFurn", out PlaceableInteractiveObject? bed, findNearest: true, suits: static one => !BedCompany.HasSleeper(one)))
         {
             person.Insert(bed!.facingDirection == "SE" ? "Sub-MakingAdultBed-1" : "Sub-MakingAdultBed-2");
             return;

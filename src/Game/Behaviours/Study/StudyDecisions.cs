@@ -136,7 +136,7 @@ internal static class StudyDecisions
 
     private static void MakeChildsBed(Villager person)
     {
-        if (person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed))
+        if (person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, suits: static one => !BedCompany.HasSleeper(one)))
             return;
         person.StartPlan(bed == null ? "Sub-MakingChildrenBedNoBed" : "Sub-MakingChildrenBedNoFreeBed");
         person.planObject = bed;

@@ -33,14 +33,19 @@ internal static class BedCompany
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
     /// <summary>Whether somebody sleeps in a bed in this room, or is on the way to it. Outdoors nobody does.</summary>
-    public static bool HasSleeper(Room room) => VillagerManager.Instance.Everybody.Any(person =>
-        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" && person.planObject is BedIntObject bed
-        && RoomManager.instance?.RoomAt(bed.Middle) == room);
+    public static bool HasSleeper(Room room) => BedsOfSleepers().Any(bed => RoomManager.instance?.RoomAt(bed.Middle) == room);
+
+    /// <summary>Whether somebody sleeps in this bed, or is on the way to it.</summary>
+    public static bool HasSleeper(InteractiveObject bed) => BedsOfSleepers().Contains(bed);
 
     /// <summary>Whether it is a bed beside a bathroom that somebody else uses now.</summary>
     public static bool IsBesideBather(InteractiveObject piece, AbstractVillager who) =>
         piece is BedIntObject && VillagerManager.Instance.Everybody.Any(other =>
             other != who && BathroomDecisions.BathroomOf(other)?.Contains(piece.Middle) == true);
+
+    private static IEnumerable<BedIntObject> BedsOfSleepers() => VillagerManager.Instance.Everybody
+        .Where(static person => person.GetCurrentPlanId() is "SleepAdult" or "SleepKids")
+        .Select(static person => person.planObject).OfType<BedIntObject>();
 
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())

@@ -14,7 +14,8 @@ public abstract class BedIntObject : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        if (WantsSleep(person))
+        // Nobody makes a bed around a sleeper, or jumps on it.
+        if (WantsSleep(person) || BedCompany.HasSleeper(this))
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }
