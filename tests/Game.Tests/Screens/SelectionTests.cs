@@ -155,13 +155,15 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         Assert.False(IsBubbleOpen());
     }
 
-    [Fact]
-    public void A_remark_stays_for_three_seconds()
+    [Theory]
+    [InlineData("Come again!", 3)]
+    [InlineData("No baby this time. Ask us again in 20 minutes.", 5)]
+    public void A_remark_stays_until_it_can_be_read(string remark, int seconds)
     {
         _house.Live(0.1);
-        EventManager.Game.OnDealerSay(new StatusReport("shop", "Come again!", null));
-        _house.Live(2.5);
-        Assert.Contains("Come again!", Texts);
+        EventManager.Game.OnDealerSay(new StatusReport("shop", remark, null));
+        _house.Live(seconds - 0.5);
+        Assert.Contains(remark, Texts);
         EventManager.Game.OnDealerSay(new StatusReport("shop", "", null));
         Assert.True(IsBubbleOpen());
         _house.Live(1);

@@ -1,6 +1,8 @@
 /// <content>The bubble in which persons and things make remarks.</content>
 public sealed partial class VillagerSelectionAndReportController
 {
+    private const int LettersReadInASecond = 12;
+
     private StatusReport? dealerStatus;
     private bool UpdateCurrentText, lastUpdateCurrentText;
 
@@ -58,7 +60,9 @@ public sealed partial class VillagerSelectionAndReportController
     private void CloseOldRemark()
     {
         bool isPutAway = _saidAbout is not null && !ReferenceEquals(_saidAbout, InventoryBar.SelectedClickable);
-        if (isPutAway || dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > s_lifetime)
+        // Long ones stay until they can be read.
+        var lifetime = TimeSpan.FromSeconds(Math.Max(s_lifetime.TotalSeconds, 2 + dealerSayText.Text.Length / LettersReadInASecond));
+        if (isPutAway || dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > lifetime)
             SetDealerSay(null);
     }
 }
