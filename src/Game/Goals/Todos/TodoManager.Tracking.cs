@@ -88,7 +88,8 @@ public sealed partial class TodoManager
             return;
         _nextCount = Clock.SinceStart + 1;
         UpdateCounts();
-        BringLitter();
+        if (IsSwitchedOn)
+            BringLitter();
     }
 
     private static void UpdateCounts()
