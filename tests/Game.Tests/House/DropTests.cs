@@ -243,7 +243,28 @@ public sealed class DropTests
 
         house.Ann.StartPlan("MakingAdultBed");
         house.Live(1);
-        Assert.NotEqual(bed, house.Ann.planObject);
+        Assert.Equal("Sub-MakingAdultBed-0", house.Ann.GetSubBev());
+    }
+
+    [Theory]
+    [InlineData(30, "Sub-MakingChildrenBedNoFreeBed")]
+    [InlineData(7, "JumpOnBed")]
+    public void Whoever_is_awake_and_finds_no_place_beside_a_sleeper_stays_awake(int age, string plan)
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, noon, ("Ann Park", VillagerGender.female, age), ("Kim Park", VillagerGender.female, 8));
+        house.Live(0.2);
+        (Villager ann, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1]);
+        (ann.Energy, kim.Energy) = (100, 10);
+        kim.StartPlan("SleepKids");
+        Assert.True(house.LiveUntil(kim.IsAsleep, seconds: 60));
+        InteractiveObject bed = kim.planObject!;
+
+        bed.InteractWithObject(ann.Position, ann, userInteraction: true);
+        house.Live(1);
+
+        Assert.Equal(plan, ann.GetCurrentPlanId());
+        Assert.Equal(age < 18, ann.planObject != bed);
     }
 
     [Fact]

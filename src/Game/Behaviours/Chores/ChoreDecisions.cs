@@ -155,7 +155,7 @@ internal static class ChoreDecisions
             return;
         }
 
-        person.UseOrGiveUp(bed);
+        person.UseOrGiveUp(bed ?? person.FindPiece("AdultBedFurn"));
         if (person.planObject is not null)
             person.Insert("Sub-MakingAdultBed-0");
     }

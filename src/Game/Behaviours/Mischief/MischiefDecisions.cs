@@ -4,6 +4,8 @@ using static HouseQueries;
 /// <summary>What children get up to, and what adults say to it.</summary>
 internal static class MischiefDecisions
 {
+    private static readonly string[] s_beds = ["AdultBedFurn", "KidsBedFurn"];
+
     public static IEnumerable<Decision> Table() =>
     [
         new("HidingUnderBed", person =>
@@ -23,7 +25,8 @@ internal static class MischiefDecisions
         }),
         new("JumpOnBed", person =>
         {
-            if (!person.TakeSeat("AdultBedFurn", out _, findNearest: true) && !person.TakeSeat("KidsBedFurn", out _, findNearest: true))
+            if (!Array.Exists(s_beds, type => person.TakeSeat(
+                type, out _, findNearest: true, suits: static bed => !BedCompany.HasSleeper(bed))))
                 person.GiveUp();
         }),
         new("ThrowingClothes", person => person.UseNearest("DresserFurn")),

@@ -138,6 +138,7 @@ internal static class StudyDecisions
     {
         if (person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, suits: static one => !BedCompany.HasSleeper(one)))
             return;
+        bed ??= person.FindPiece("KidsBedFurn");
         person.StartPlan(bed == null ? "Sub-MakingChildrenBedNoBed" : "Sub-MakingChildrenBedNoFreeBed");
         person.planObject = bed;
     }

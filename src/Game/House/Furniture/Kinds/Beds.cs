@@ -14,8 +14,8 @@ public abstract class BedIntObject : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        // Nobody makes a bed around a sleeper, or jumps on it.
-        if (WantsSleep(person) || BedCompany.HasSleeper(this))
+        // Nobody makes a bed around a sleeper, or jumps on it. Where there is room, they lie down too.
+        if (WantsSleep(person) || (BedCompany.HasSleeper(this) && FurnitureOnMapManager.HasSeat(this, person)))
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }
