@@ -63,6 +63,21 @@ public sealed class DropTests
         void Listen(StatusReport report) => said.Add(report.message);
     }
 
+    [Fact]
+    public void Who_is_lifted_from_a_piece_of_work_says_so()
+    {
+        using var house = new MarriedCouple();
+        List<string> said = [];
+        EventManager.Game.DealerSay += Listen;
+        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        house.Tom.StartPlan("OfficeCarreerWork");
+        house.Tom.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        EventManager.Game.DealerSay -= Listen;
+        Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
+
+        void Listen(StatusReport report) => said.Add(report.message);
+    }
+
     [Theory]
     [InlineData("OfficeWorkStation1", CareerType.office)]
     [InlineData("KitchenCounter", CareerType.kitchen)]

@@ -38,7 +38,11 @@ public partial class Villager
             return;
         }
 
+        // A piece of work also leads to the phone or a shelf, where nobody looks busy.
+        bool wasAtWork = this.IsAtWork();
         Lift(handler);
+        if (wasAtWork)
+            this.Remark("eSayTakenFromWork");
     }
 
     /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>
