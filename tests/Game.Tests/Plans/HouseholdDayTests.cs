@@ -33,6 +33,19 @@ public sealed class HouseholdDayTests
         watch.AssertNoFault();
     }
 
+    [Fact]
+    public void Who_is_lively_at_midnight_has_something_to_do_until_they_tire()
+    {
+        using var house = new LivingHouse(4, June(0), s_family[..2]);
+        LivingHouse.People.ForEach(static person => person.Energy = 100);
+        var watch = new HouseholdWatch(house, frame: 0.25);
+
+        watch.Live(TimeSpan.FromMinutes(90));
+
+        Assert.InRange(watch.Shares.Where(plan => plan.Plan is "Idle" or "GetADrink").Sum(plan => plan.Share), 0, 0.25);
+        Assert.InRange(watch.Shares.Where(plan => plan.Plan == "SleepAdult").Sum(plan => plan.Share), 0.3, 0.9);
+    }
+
     /// <summary>
     /// HOUSEHOLD_DAYS=30 in the environment makes it a month instead of an hour, HOUSEHOLD_SEED another one.
     /// The diary lies beside the tests as "diary.txt".
