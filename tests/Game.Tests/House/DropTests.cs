@@ -145,8 +145,11 @@ public sealed class DropTests
         EventManager.Game.DealerSay -= Listen;
 
         Assert.Equal(isIll ? [Utils.Localize("eSayTooSickForBaby")] : [], said);
-        if (!isIll)
-            house.Await(house.Tom.IsCaringForBaby, seconds: 60);
+        if (isIll)
+            return;
+        // Without a plan he might choose to go on working.
+        Assert.NotEmpty(house.Tom.Plans);
+        house.Await(house.Tom.IsCaringForBaby, seconds: 60);
 
         void Listen(StatusReport report) => said.Add(report.message);
     }

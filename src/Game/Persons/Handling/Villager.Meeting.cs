@@ -105,8 +105,8 @@ public partial class Villager
             return;
         }
 
-        // Nobody who works is free to take a baby.
-        taker.GiveUp();
+        // Nobody who works is free to take a baby, and who has no plan may go back to work at once.
+        Begin(taker, "DoBabyExchange-1");
         VillagerManager.Instance.TakeBaby(taker);
     }
 
