@@ -41,6 +41,22 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Tom.CareGiver = true;
+        house.Tom.SetPosition(house.Ann.Position + new Vector3(90, 0, 0));
+
+        Decisions.All["DoBabyExchange"](house.Ann);
+        Decisions.All["MoveToTheLeft"](house.Ann);
+        Decisions.All["MoveToTheRight"](house.Tom);
+
+        Vector3[] places = [.. ((string[])["leftBaby", "rightBaby"]).Select(Island.instance!.GetTargetWayPointV3)];
+        Assert.Equal(40, Vector3.Distance(places[0], places[1]));
+    }
+
+    [Fact]
     public void A_couple_says_when_there_will_be_no_baby()
     {
         using var house = new MarriedCouple();

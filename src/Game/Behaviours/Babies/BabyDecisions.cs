@@ -9,6 +9,8 @@ internal static class BabyDecisions
     /// <summary>Two people who are farther apart than this first walk to a meeting place.</summary>
     private const float HandOverDistance = 70;
 
+    private const float HalfApart = 20;
+
     private static readonly (string Room, string Plan)[] s_babyWalks =
     [
         ("", "GoToYardGeneral1"), ("", "GoToYardGeneral2"), ("", "GoToYardGeneral3"), ("", "GoToYardGeneral4"),
@@ -28,8 +30,8 @@ internal static class BabyDecisions
         new("ChangingDiapers", ChangeDiapers),
         new("SwitchBaby", SwitchBaby),
         new("DoBabyExchange", HandOverBaby),
-        new("MoveToTheLeft", person => SetMeetingPoint(person, "leftBaby", -20)),
-        new("MoveToTheRight", person => SetMeetingPoint(person, "rightBaby", 20)),
+        new("MoveToTheLeft", person => StepAside(person, "leftBaby", -HalfApart)),
+        new("MoveToTheRight", person => StepAside(person, "rightBaby", HalfApart)),
         new("GiggleIfChild", person =>
         {
             if (!person.IsAdult())
@@ -83,6 +85,7 @@ internal static class BabyDecisions
         person.currentObject = partner;
         partner.StartPlan("DoBabyExchange-1");
         partner.currentObject = person;
+        Vector2 middle = Middle(person, partner);
         if (Vector3.Distance(person.Position, partner.Position) > HandOverDistance)
         {
             string place = GameController.IsSecondHouse()
@@ -90,20 +93,28 @@ internal static class BabyDecisions
                 : AnyOf("GoToOfficeEntrance", "GoToKitchenEntrance", "GoToHallwayEntrance", "GoToKitchenCenter", "GoToOfficeRug");
             partner.Append(place);
             person.Append(place);
+            middle = Island.instance?.GetTargetWayPoint(place["GoTo".Length..])?.Loc() ?? middle;
         }
 
+        SetMeetingPoint("leftBaby", middle, -HalfApart);
+        SetMeetingPoint("rightBaby", middle, HalfApart);
         person.Append("MoveToTheLeft");
         partner.Append("MoveToTheRight");
         person.Append("DoBabyExchange-0");
         partner.Append("DoBabyExchange-2");
     }
 
-    // Stepping aside from their own places could take the two out of each other's reach.
-    private static void SetMeetingPoint(Villager person, string id, float beside)
+    // Those who are still apart keep to the places at which they are to meet.
+    private static void StepAside(Villager person, string id, float beside)
     {
-        Vector3 middle = person.Position;
-        if (person.currentObject is Villager other && Vector3.Distance(middle, other.Position) <= HandOverDistance)
-            middle = (middle + other.Position) / 2;
-        Island.instance?.AddOrUpdateWaypoint(id, new Vector2(middle.X + beside, middle.Y));
+        if (person.currentObject is not Villager other)
+            SetMeetingPoint(id, person.Position.AsVector2(), beside);
+        else if (Vector3.Distance(person.Position, other.Position) <= HandOverDistance)
+            SetMeetingPoint(id, Middle(person, other), beside);
     }
+
+    private static void SetMeetingPoint(string id, Vector2 middle, float beside) =>
+        Island.instance?.AddOrUpdateWaypoint(id, middle + new Vector2(beside, 0));
+
+    private static Vector2 Middle(Villager one, Villager other) => ((one.Position + other.Position) / 2).AsVector2();
 }

@@ -37,7 +37,9 @@ public abstract partial class AbstractVillager
         if (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other))
             return;
         other.FinishMeeting();
-        StepFinished();
+        // Whoever still has it before them is on the way to another place.
+        if (!other.Plans.Exists(static active => active.plan!.steps.FindIndex(active.step, static step => step.action == "meet") >= 0))
+            StepFinished();
     }
 
     /// <summary>Ends this character's wait for the meeting, or its remaining walk there.</summary>
