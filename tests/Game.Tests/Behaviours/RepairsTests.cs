@@ -71,14 +71,10 @@ public sealed class RepairsTests : DecisionTest
     [Fact]
     public void Whoever_is_sent_to_the_tools_for_a_clog_asks_for_a_plumber()
     {
-        string said = "";
         Breakdowns.Clog.TryStart();
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
         Assert.Equal("", SendTomTo(Place("HouseholdTools")));
-        EventManager.Game.DealerSay -= Listen;
-        Assert.Equal(Utils.Localize("NeedPlumber"), said);
-
-        void Listen(StatusReport report) => said = report.message;
+        Assert.Equal([Utils.Localize("NeedPlumber")], said);
     }
 
     [Fact]

@@ -39,10 +39,9 @@ public sealed class PickupTests : IDisposable
     [Fact]
     public void A_clicked_piece_says_what_to_do_with_it()
     {
-        string? said = null;
-        EventManager.Game.DealerSay += report => said = report.message;
+        List<string> said = LivingHouse.Listen();
         Spawn(TrashKind.Weed).Owner.Send("Touched", new SceneObject("Hand").Add<GameInputControl>());
-        Assert.Equal(Utils.Localize("TrashClicked"), said);
+        Assert.Equal([Utils.Localize("TrashClicked")], said);
     }
 
     [Fact]

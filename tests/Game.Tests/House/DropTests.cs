@@ -47,35 +47,24 @@ public sealed class DropTests
         career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.office).name);
         career.careerLevel = 30; // nobody succeeds at this level
         InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
 
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        house.Ann.SetPosition(
-            new Vector3(desk.Owner.Get<Collider>()!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
-        house.Ann.StopDrag();
+        LivingHouse.Drop(house.Ann, on: desk.Owner.Get<Collider>()!.Area.Centre);
 
         house.Await(() => ((PeepAnimationController)house.Ann.AnimationController).IsSeated, 5);
         house.Await(() => house.Ann.GetSubBev() == "Sub-WorkFail", 30);
-        EventManager.Game.DealerSay -= Listen;
         Assert.Equal([Utils.Localize("eSaySpoilt").Replace("[name]", "Ann", StringComparison.Ordinal)], said);
-
-        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Fact]
     public void Who_is_lifted_from_a_piece_of_work_says_so()
     {
         using var house = new MarriedCouple();
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        List<string> said = LivingHouse.Listen();
+        LivingHouse.Lift(house.Ann);
         house.Tom.StartPlan("OfficeCarreerWork");
-        house.Tom.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        EventManager.Game.DealerSay -= Listen;
+        LivingHouse.Lift(house.Tom);
         Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
-
-        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Theory]
@@ -87,23 +76,15 @@ public sealed class DropTests
         house.Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == trade).name);
         house.Ann.status.isPregnant = true;
         house.Ann.SetCarryingBaby(1, destroy: false);
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen(to: house.Ann);
         InteractiveObject thing = Island.instance!.GetTarget(place)!;
         house.Ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
 
         Assert.Equal(trade == CareerType.office, thing.ObserveString(house.Ann) == "eSayCaringForBaby");
         thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
         house.Live(3);
-        EventManager.Game.DealerSay -= Listen;
 
         Assert.Equal([Utils.Localize("eSayCaringForBaby")], said);
-
-        void Listen(StatusReport report)
-        {
-            if (report.id == house.Ann.Identifier)
-                said.Add(report.message);
-        }
     }
 
     [Theory]
@@ -115,16 +96,12 @@ public sealed class DropTests
         house.Ann.status!.isPregnant = true;
         house.Ann.SetCarryingBaby(1, destroy: false);
         house.Tom.CareGiver = isCaregiver;
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
 
         Assert.True(house.Ann.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true));
-        EventManager.Game.DealerSay -= Listen;
 
         Assert.Equal(isCaregiver, house.Ann.GetCurrentPlanId().Contains("BabyExchange", StringComparison.Ordinal));
         Assert.Equal(isCaregiver ? [] : [Utils.Localize("eSayWhoTakesBaby").Replace("[name]", "Tom", StringComparison.Ordinal)], said);
-
-        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Theory]
@@ -137,12 +114,10 @@ public sealed class DropTests
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
         if (isIll)
             house.Tom.SetSymptom(VillagerSymptom.head);
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
 
         house.Tom.StartPlan("OfficeCarreerWork");
         Assert.True(house.Tom.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true));
-        EventManager.Game.DealerSay -= Listen;
 
         Assert.Equal(isIll ? [Utils.Localize("eSayTooSickForBaby")] : [], said);
         if (isIll)
@@ -150,8 +125,6 @@ public sealed class DropTests
         // Without a plan he might choose to go on working.
         Assert.NotEmpty(house.Tom.Plans);
         house.Await(house.Tom.IsCaringForBaby, seconds: 60);
-
-        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Fact]
@@ -164,19 +137,13 @@ public sealed class DropTests
         int index = CollectiblesManager.SpawnTrash(TrashKind.Smudge.Name, TrashKind.Smudge.Ground);
         PickupObject smudge = CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
         smudge.Transform.Position = new Vector3(middle, smudge.Transform.Position.Z);
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
 
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        house.Ann.SetPosition(new Vector3(middle, 0) - VillagerSelectionAndReportController.DragOffset);
-        house.Ann.StopDrag();
+        LivingHouse.Drop(house.Ann, on: middle);
         house.Live(1);
-        EventManager.Game.DealerSay -= Listen;
 
         Assert.Same(smudge, house.Ann.currentObject);
         Assert.DoesNotContain(Utils.Localize("NothingIsBroken"), said);
-
-        void Listen(StatusReport report) => said.Add(report.message);
     }
 
     [Fact]
@@ -189,17 +156,11 @@ public sealed class DropTests
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
         (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
         LivingHouse.People[2].SetPosition(tom.Position);
-        int answers = 0;
-        EventManager.Game.DealerSay += Count;
+        List<string> answers = LivingHouse.Listen();
 
-        ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        ann.SetPosition(new Vector3(tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
-        ann.StopDrag();
-        EventManager.Game.DealerSay -= Count;
+        LivingHouse.Drop(ann, on: tom.MyCollider!.Area.Centre);
 
-        Assert.Equal(1, answers);
-
-        void Count(StatusReport report) => answers++;
+        Assert.Single(answers);
     }
 
     [Fact]
@@ -215,9 +176,7 @@ public sealed class DropTests
         tom.SetPosition(kim.Position + new Vector3(0, 4, 0)); // behind her
         DepthOrder.Arrange();
 
-        ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        ann.SetPosition(new Vector3(kim.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
-        ann.StopDrag();
+        LivingHouse.Drop(ann, on: kim.MyCollider!.Area.Centre);
 
         Assert.Contains(ann.GetCurrentPlanId(), (string[])["TellStory", "Tickeling"]);
     }
@@ -242,7 +201,7 @@ public sealed class DropTests
     {
         using var house = new MarriedCouple();
         InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
-        house.Ann.SetPosition(desk.GetSitPointInWorld(0) + new Vector3(x, y, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: desk.GetSitPointInWorld(0).AsVector2() + new Vector2(x, y));
         Assert.Contains(desk, house.Ann.GetStopDragHits());
     }
 
@@ -308,7 +267,7 @@ public sealed class DropTests
         house.Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Vector2 counter = World.FindAll<InteractiveObject>().First(thing => thing.ObjectType == "KitchenCounter")
             .Owner.Get<PolygonCollider>()!.Area.Centre;
-        house.Ann.SetPosition(new Vector3(counter, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: counter);
         Assert.Equal("KitchenCounter", GameController.WithinPointOfInterest(house.Ann.Transform)!.ObjectType);
 
         house.Tom.SetPosition(new Vector3(counter, 0));
@@ -332,7 +291,7 @@ public sealed class DropTests
         var feet = new Vector2(tom.Centre.X, tom.Y);
         smudge.Transform.Position = new Vector3(feet - new Vector2(0, 18), smudge.Transform.Position.Z);
 
-        house.Ann.SetPosition(new Vector3(feet + new Vector2(0, ringBelowFeet), 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: feet + new Vector2(0, ringBelowFeet));
 
         Assert.Same(isMet ? house.Tom : smudge, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
@@ -353,9 +312,7 @@ public sealed class DropTests
         house.Live(1);
         house.Tom.Hunger = 10;
 
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        Vector2 aim = house.Tom.MyCollider!.Area.Centre - new Vector2(0, fromRingToHand);
-        house.Ann.SetPosition(new Vector3(aim, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: house.Tom.MyCollider!.Area.Centre - new Vector2(0, fromRingToHand));
         Assert.Same(house.Tom, GameController.WithinPointOfInterest(house.Ann.Transform));
         house.Ann.StopDrag();
 
@@ -389,7 +346,7 @@ public sealed class DropTests
         Vector2 middle = sink.Owner.Get<PolygonCollider>()!.Area.Centre;
         house.Tom.SetPosition(new Vector3(middle - new Vector2(0, 40), 0));
 
-        house.Ann.SetPosition(new Vector3(middle, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: middle);
 
         Assert.Same(sink, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
@@ -405,8 +362,7 @@ public sealed class DropTests
             Breakdowns.OfKind(leak)!.TryStart();
         InteractiveObject meant = World.FindAll<InteractiveObject>().First(one => one.Identifier == thing);
 
-        Couple.Ann.SetPosition(
-            new Vector3(meant.Owner.Get<PolygonCollider>()!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(Couple.Ann, over: meant.Owner.Get<PolygonCollider>()!.Area.Centre);
 
         Assert.Same(meant, GameController.WithinPointOfInterest(Couple.Ann.Transform));
     }
@@ -436,8 +392,7 @@ public sealed class DropTests
         house.Await(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300);
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
 
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        house.Ann.SetPosition(new Vector3(house.Tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+        LivingHouse.Hold(house.Ann, over: house.Tom.MyCollider!.Area.Centre);
 
         Assert.Same(table, GameController.WithinPointOfInterest(house.Ann.Transform));
     }
@@ -466,9 +421,7 @@ public sealed class DropTests
         bed.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true);
         house.Await(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300);
 
-        house.Ann.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        house.Ann.SetPosition(new Vector3(house.Tom.MyCollider!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
-        house.Ann.StopDrag();
+        LivingHouse.Drop(house.Ann, on: house.Tom.MyCollider!.Area.Centre);
 
         house.Live(20);
         Assert.Equal(("SleepAdult", "SleepAdult"), (house.Tom.GetCurrentPlanId(), house.Ann.GetCurrentPlanId()));

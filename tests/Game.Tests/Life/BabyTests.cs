@@ -61,14 +61,10 @@ public sealed class BabyTests
     {
         using var house = new MarriedCouple();
         house.Ann.Fertility = house.Tom.Fertility = -1000;
-        List<string> said = [];
-        EventManager.Game.DealerSay += Listen;
+        List<string> said = LivingHouse.Listen();
         Conception.Try();
         house.Ann.InteractWithObject(house.Ann.Position, house.Tom, userInteraction: true);
-        EventManager.Game.DealerSay -= Listen;
         Assert.Equal(["No baby this time. Ask us again in 20 minutes.", "Not yet. Ask me again in 20 minutes."], said);
-
-        void Listen(StatusReport? report) => said.Add(report!.message);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests.Plans;
@@ -63,6 +64,33 @@ public class LivingHouse : IDisposable
         Game.EnterHouse();
         // Nobody looks.
         EngineObject.DestroyNow(World.Find<DepthSorter>());
+    }
+
+    public static void Lift(Villager person) => person.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+
+    /// <summary>Lifts somebody and moves them until the hand aims at the place.</summary>
+    public static void Hold(Villager person, Vector2 over)
+    {
+        Lift(person);
+        person.SetPosition(new Vector3(over, 0) - VillagerSelectionAndReportController.DragOffset);
+    }
+
+    public static void Drop(Villager person, Vector2 on)
+    {
+        Hold(person, on);
+        person.StopDrag();
+    }
+
+    /// <returns>What the player is told from now on, by everybody or by one of them.</returns>
+    public static List<string> Listen(Villager? to = null)
+    {
+        List<string> said = [];
+        EventManager.Game.DealerSay += report =>
+        {
+            if (to is null || report.id == to.Identifier)
+                said.Add(report.message);
+        };
+        return said;
     }
 
     /// <summary>What a player does now and then: buys food and medicine. Nobody grows older meanwhile, so that all stay.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Household;
+using Game.Tests.Plans;
 using Navigation;
 using TileMap;
 
@@ -127,17 +128,13 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [InlineData(false, "NeededNoMedicine")]
     public void A_strong_antibiotic_heals_a_mild_infection_too(bool isInfected, string remark)
     {
-        string said = "";
-        EventManager.Game.DealerSay += Note;
+        List<string> said = LivingHouse.Listen();
         _ann.status!.disease.hasInfection = isInfected;
 
         Give(_ann, new Meds { itemID = "Meds8", DiseaseToCure = new VillagerDisease { hasSevereInfection = true } });
 
-        EventManager.Game.DealerSay -= Note;
         Assert.True(_ann.status.disease.IsWell());
-        Assert.Equal(remark.Length > 0 ? Utils.Localize(remark) : "", said);
-
-        void Note(StatusReport report) => said = report.message;
+        Assert.Equal(remark.Length > 0 ? [Utils.Localize(remark)] : [], said);
     }
 
     [Theory]
