@@ -7,17 +7,11 @@ namespace Window.Tests.Figures;
 
 public sealed class PortraitTests : ScreenWindow
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("portraits-").FullName;
-
-    public PortraitTests()
-    {
-        DataFolders.Use("hearthvale", _folder);
-        Open();
-    }
+    public PortraitTests() => Open();
 
     private static void Open() => new SceneObject("Portraits").Add<StaticAvatarManager>();
 
-    private string FileOf(string key) => Path.Combine(_folder, "data", "PeepTextures", key + ".png");
+    private static string FileOf(string key) => Path.Combine(DataFolders.Data, "PeepTextures", key + ".png");
 
     private void TickUntil(Func<bool> condition)
     {
@@ -54,7 +48,7 @@ public sealed class PortraitTests : ScreenWindow
     {
         (string key, _) = StaticAvatarManager.CreatePeepTexture(3, 3, 0.4f, 0, VillagerGender.male, "../../elsewhere");
         TickUntil(() => File.Exists(FileOf(key)));
-        Assert.Single(Directory.GetFiles(_folder, "*.png", SearchOption.AllDirectories));
+        Assert.Single(Directory.GetFiles(Path.GetDirectoryName(DataFolders.Data)!, "*.png", SearchOption.AllDirectories));
     }
 
     // A figure of 1 x 4 fits by its height, one of 2 x 2 by its width; both get a margin.
