@@ -24,6 +24,17 @@ public sealed class TripRuleTests : TripTest
         Assert.InRange(Coins, coins - 500, coins - 300); // Arriving completes a goal.
     }
 
+    [Fact]
+    public void The_purse_opens_with_no_more_than_the_family_has()
+    {
+        Start();
+        GameSave.SetCurrency(Currency.Coins, 130);
+        Player.OpenTrip();
+        Player.Click("uiTripGo");
+        Player.Click("uiTripFundsBuy");
+        Assert.Equal(130, Funds);
+    }
+
     [Theory]
     [InlineData("uiTripGo")]
     [InlineData("uiTripCooldownBuy")]
