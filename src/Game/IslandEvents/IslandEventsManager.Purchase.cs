@@ -20,8 +20,10 @@ public sealed partial class IslandEventsManager
 
     private static IEnumerator FireWhenPopupIsFree(IStoreItem bought)
     {
-        while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>())
+        // It is paid for only after this frame, and some events need coins.
+        do
             yield return null;
+        while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>());
         if (!FireAnyEvent())
             GameSave.GainCurrency(bought.Currency, bought.Cost, "EventRefund", StoreItem);
         SaveController.ForceSave();

@@ -9,6 +9,8 @@ namespace Game.Tests.IslandEvents;
 /// <summary>The timer, and what can come between an event and its answer.</summary>
 public sealed class EventCourseTests : IClassFixture<EventHouse>
 {
+    private static readonly ServerInventoryItem s_event = new() { ItemId = "IslandEvent" };
+
     private readonly EventHouse _house;
 
     public EventCourseTests(EventHouse house)
@@ -214,11 +216,18 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_bought_event_is_chosen_when_it_is_paid_for()
+    {
+        // The price is taken after everybody has heard of the purchase.
+        EventManager.Cloud.OnItemsPurchased([s_event]);
+        Assert.Equal(("", 0), (GameSave.ShownBoughtEvent, GameSave.BoughtEvents.Count));
+    }
+
+    [Fact]
     public void Two_events_bought_at_once_both_happen()
     {
         EventHouse.Show("TheQuiltingBee");
-        ServerInventoryItem item = new() { ItemId = "IslandEvent" };
-        EventManager.Cloud.OnItemsPurchased([item, item]);
+        Buy(2);
         int popups = 0;
         while (ScreenManager.Instance.TopScreen is IslandEventMenu popup && popups < 5)
         {
@@ -367,7 +376,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         // The purchase may complete a goal, which pays as well.
         List<(string Reason, int Amount)> gains = [];
         EventManager.System.CurrencyGained += Note;
-        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        Buy();
         EventManager.System.CurrencyGained -= Note;
         Assert.Equal(DataStorage.GetStoreItem("IslandEvent")!.Cost, Assert.Single(gains, gain => gain.Reason == "EventRefund").Amount);
 
@@ -379,7 +388,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         GameSave.IslandEventPending = [.. IslandEventsManager.IslandEvents().Keys];
         int coins = Coins, waiting = GameSave.IslandEventPending.Count;
-        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+        Buy();
         Assert.Equal((coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, waiting), (Coins, GameSave.IslandEventPending.Count));
     }
 
@@ -415,7 +424,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         // Most come as a window; the others wait in the letter box or on the phone.
         for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
-            EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "IslandEvent" }]);
+            Buy();
         int coins = Coins;
         IslandEventsManager.Instance()!.Initialize();
         Assert.Equal(coins, Coins);
@@ -447,6 +456,12 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
         Check();
         Assert.Contains(EventHouse.People, person => person.HasGhostToy());
+    }
+
+    private void Buy(int count = 1)
+    {
+        EventManager.Cloud.OnItemsPurchased([.. Enumerable.Repeat(s_event, count)]);
+        _house.House.Game.Tick();
     }
 
     private static void Check()
