@@ -158,10 +158,14 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     [Theory]
     [InlineData("Come again!", 3)]
     [InlineData("No baby this time. Ask us again in 20 minutes.", 5)]
-    public void A_remark_stays_until_it_can_be_read(string remark, int seconds)
+    [InlineData("No baby this time. Ask us again in 20 minutes.", 3, true)]
+    public void A_remark_stays_until_it_can_be_read_but_not_beside_another_picture(string remark, int seconds, bool isOtherChosen = false)
     {
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
         _house.Live(0.1);
         EventManager.Game.OnDealerSay(new StatusReport("shop", remark, null));
+        if (isOtherChosen)
+            VillagerSelectionAndReportController.SelectedVillager = _tom;
         _house.Live(seconds - 0.5);
         Assert.Contains(remark, Texts);
         EventManager.Game.OnDealerSay(new StatusReport("shop", "", null));

@@ -9,6 +9,8 @@ public sealed partial class VillagerSelectionAndReportController
     /// <summary>The tool or item in the player's hand that the remark explains.</summary>
     private ClickableItem? _saidAbout;
 
+    private AbstractVillager? _selectedWhenSaid;
+
     private void HandleDealerSay(StatusReport? report)
     {
         if (report is { message.Length: 0 })
@@ -17,6 +19,7 @@ public sealed partial class VillagerSelectionAndReportController
         {
             UpdateCurrentText = true;
             lastUpdateCurrentText = false;
+            _selectedWhenSaid = _selectedVillager;
             _saidAbout = InventoryBar.SelectedClickable is { } held && held.status == report.id ? held : null;
         }
 
@@ -60,8 +63,10 @@ public sealed partial class VillagerSelectionAndReportController
     private void CloseOldRemark()
     {
         bool isPutAway = _saidAbout is not null && !ReferenceEquals(_saidAbout, InventoryBar.SelectedClickable);
-        // Long ones stay until they can be read.
-        var lifetime = TimeSpan.FromSeconds(Math.Max(s_lifetime.TotalSeconds, 2 + dealerSayText.Text.Length / LettersReadInASecond));
+        TimeSpan lifetime = s_lifetime;
+        // Long ones stay until they can be read, but not beside somebody else's picture.
+        if (_selectedVillager == _selectedWhenSaid || _selectedVillager?.Identifier == dealerStatus?.id)
+            lifetime = TimeSpan.FromSeconds(Math.Max(lifetime.TotalSeconds, 2 + dealerSayText.Text.Length / LettersReadInASecond));
         if (isPutAway || dealerStatus is not null && GameSystem.GetGameDateTime() - dealerStatus.Started > lifetime)
             SetDealerSay(null);
     }
