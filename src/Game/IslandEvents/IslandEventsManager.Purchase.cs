@@ -14,8 +14,14 @@ public sealed partial class IslandEventsManager
             if (DataStorage.GetStoreItem(item.ItemId) is not { } bought)
                 Log.Error("couldn't find store item def from server item " + item.ItemId);
             else if (bought.Id == StoreItem)
-                StartRoutine(FireWhenPopupIsFree(bought));
+                Owe(bought);
         }
+    }
+
+    private void Owe(IStoreItem bought)
+    {
+        GameSave.OwedEvents++;
+        StartRoutine(FireWhenPopupIsFree(bought));
     }
 
     private static IEnumerator FireWhenPopupIsFree(IStoreItem bought)
@@ -24,6 +30,9 @@ public sealed partial class IslandEventsManager
         do
             yield return null;
         while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>());
+        if (GameSave.OwedEvents == 0)
+            yield break;
+        GameSave.OwedEvents--;
         if (!FireAnyEvent())
             GameSave.GainCurrency(bought.Currency, bought.Cost, "EventRefund", StoreItem);
         SaveController.ForceSave();
@@ -56,12 +65,17 @@ public sealed partial class IslandEventsManager
         return false;
     }
 
-    /// <summary>Pays for the bought event whose window was open when the game ended.</summary>
+    /// <summary>Pays for the bought events that had no window yet, or an open one, when the game ended.</summary>
     private static void PayBackUnanswered()
     {
-        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || IsShown(id))
-            return;
-        GameSave.ShownBoughtEvent = "";
-        DataStorage.PayBackEvents(1);
+        int unanswered = GameSave.OwedEvents;
+        GameSave.OwedEvents = 0;
+        if (GameSave.ShownBoughtEvent is { Length: > 0 } id && !IsShown(id))
+        {
+            GameSave.ShownBoughtEvent = "";
+            unanswered++;
+        }
+
+        DataStorage.PayBackEvents(unanswered);
     }
 }

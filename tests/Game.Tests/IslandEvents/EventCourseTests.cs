@@ -439,6 +439,21 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_bought_event_that_waits_for_another_is_paid_back_or_happens_but_not_both()
+    {
+        EventHouse.Show("TheQuiltingBee");
+        Buy();
+        int coins = Coins;
+
+        IslandEventsManager.Instance()!.Initialize();
+        Popup.CloseImmediately();
+        _house.House.Live(1);
+
+        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
+        Assert.Equal(("", 0), (GameSave.ShownBoughtEvent, GameSave.BoughtEvents.Count));
+    }
+
+    [Fact]
     public void The_envelope_blinks_until_the_mail_is_read()
     {
         SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;

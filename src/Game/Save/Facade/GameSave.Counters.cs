@@ -62,6 +62,13 @@ public sealed partial class GameSave
         set => SetIsland(island => island.shownBoughtEvent = value);
     }
 
+    /// <summary>Bought events that are still to be chosen. They are paid back if the game ends before.</summary>
+    public static int OwedEvents
+    {
+        get => Island(island => island.owedEvents);
+        set => SetIsland(island => island.owedEvents = value);
+    }
+
     public static int DatingAttempts
     {
         get => Island(island => island.datingAttempts);

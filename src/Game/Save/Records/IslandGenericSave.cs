@@ -58,6 +58,7 @@ public partial class IslandGenericSave
     /// <summary>Those of the pending events that the player has bought.</summary>
     public List<string> boughtEvents = [];
     public string shownBoughtEvent = "";
+    public int owedEvents;
     public List<string> uncelebratedRooms = [];
     public int chapter = 1;
     public int adsWatchedToday;

@@ -24,6 +24,7 @@ internal static class Pairs
         new("goal and reward", _ => AchievementManager.UpdateAchievement("Frugalista", 1000),
             stored => stored.HasChanged("achievementProgress", "Frugalista.completed"), stored => stored.Coins > 0),
         new("event's price and goods", OrderSpeakers, IsPaid, stored => stored.HasGained("IpodSpeakersStd")),
+        new("payment and bought event", Buy("IslandEvent"), IsPaid, HasEvent),
         new("trip points and prize", _ => TripPoints.PayOut(),
             stored => stored.HasChanged("familyTripSave", "tripPoints"), stored => stored.HasGained("TentTwoPersons"))
         { Prepare = ComeHomeWithPoints },
@@ -56,6 +57,9 @@ internal static class Pairs
     public static Pair Named(string name) => All.Single(pair => pair.Name == name);
 
     private static bool IsPaid(StoredChange stored) => stored.Coins < 0;
+
+    private static bool HasEvent(StoredChange stored) =>
+        Array.Exists(["owedEvents", "shownBoughtEvent", "boughtEvents"], field => stored.HasChanged("islandGenericSave", field));
 
     private static Action<Player> Buy(string itemId) => _ => Assert.True(Purchase.Start(DataStorage.GetStoreItem(itemId)!));
 
