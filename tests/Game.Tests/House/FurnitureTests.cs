@@ -233,6 +233,20 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Theory]
+    [InlineData("CoffeeTablePine")]
+    [InlineData("BedOakDouble")]
+    public void Furniture_dropped_on_a_wall_comes_down_in_the_room(string item)
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+        foreach (int height in (int[])[90, 120, 150])
+        {
+            FurnishedHouse.Drop(piece, s_bedroom + new Vector2(0, height));
+            Assert.InRange(Vector2.Distance(Flat(piece), s_bedroom), 0, 75);
+        }
+    }
+
+    [Theory]
     [InlineData("NW")]
     [InlineData("NE")]
     public void Furniture_that_faces_a_wall_is_not_used_from_the_next_room(string facing)

@@ -63,14 +63,14 @@ public partial class FMapGridAdder
 
     /// <summary>For a piece that fits, but whose front is hidden by a wall.</summary>
     /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
-    public Vector3? FindSpotInSight()
+    public Vector3? FindSpotInSight() => FindSpotInSight(SightSearchDistance, static _ => true);
+
+    /// <summary>For a piece that is held over a wall.</summary>
+    /// <returns>The nearest position in the room before the wall; null if there is none, or no wall.</returns>
+    public Vector3? FindSpotBeforeWall()
     {
-        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
-            return null;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        return FindSpot(
-            origin, block, SightSearchDistance,
-            spot => !DepthOrder.Hides(standing, standing.Ground.Moved((spot - Transform.Position).AsVector2())));
+        Vector3 held = Transform.Position;
+        return FindSpotInSight(FurnitureSpotSearchDistance, spot => held.Y - spot.Y > MathF.Abs(held.X - spot.X) / 2);
     }
 
     /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
@@ -90,6 +90,16 @@ public partial class FMapGridAdder
     /// <summary>Whether no wall would be at any of the piece's stand points, nor between them and the piece.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
         _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => IsWithinReach(worldPos, worldPos + point)) ?? true;
+
+    private Vector3? FindSpotInSight(int distance, Predicate<Vector3> suits)
+    {
+        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
+            return null;
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
+        return FindSpot(
+            origin, block, distance,
+            spot => suits(spot) && !DepthOrder.Hides(standing, standing.Ground.Moved((spot - Transform.Position).AsVector2())));
+    }
 
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
