@@ -246,6 +246,24 @@ public sealed class FurnitureTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Over_a_wall_its_middle_decides_into_which_room_a_bed_comes()
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject bed = FurnishedHouse.Take("BedOakDouble");
+        FurnishedHouse.Drop(bed, new Vector2(1116, 1636));
+        Assert.Equal("Bathroom", RoomManager.instance!.RoomAt(bed.Owner.Get<Standing>()!.Ground.Centre)?.roomID);
+    }
+
+    [Fact]
+    public void A_picture_dropped_above_a_wall_hangs_on_the_nearest()
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
+        FurnishedHouse.Drop(picture, new Vector2(988, 1764));
+        Assert.InRange(picture.Transform.Position.X, 900, 1000);
+    }
+
     [Theory]
     [InlineData("NW")]
     [InlineData("NE")]

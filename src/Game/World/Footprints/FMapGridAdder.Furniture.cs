@@ -63,14 +63,38 @@ public partial class FMapGridAdder
 
     /// <summary>For a piece that fits, but whose front is hidden by a wall.</summary>
     /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
-    public Vector3? FindSpotInSight() => FindSpotInSight(SightSearchDistance, static _ => true);
+    public Vector3? FindSpotInSight()
+    {
+        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
+            return null;
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
+        return FindSpot(origin, block, SightSearchDistance, spot => !DepthOrder.Hides(standing, GroundAt(spot, standing)));
+    }
 
-    /// <summary>For a piece that is held over a wall.</summary>
-    /// <returns>The nearest position in the room before the wall; null if there is none, or no wall.</returns>
+    /// <summary>For a piece whose middle is held over a wall, unless it belongs on one.</summary>
+    /// <returns>The position in the room before the wall that is nearest to the wall's foot; null if there is none, or no wall.</returns>
     public Vector3? FindSpotBeforeWall()
     {
-        Vector3 held = Transform.Position;
-        return FindSpotInSight(FurnitureSpotSearchDistance, spot => held.Y - spot.Y > MathF.Abs(held.X - spot.X) / 2);
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing)
+            return null;
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
+        Vector2 foot = standing.Ground.Centre;
+        int down = 0;
+        bool isInWall = false, isPastWall = false;
+        for (; !isPastWall && DepthOrder.Hides(standing, GroundBox.From(foot, Vector2.Zero)); down++)
+        {
+            foot.Y -= HvGrid.TileSize;
+            bool wasInWall = isInWall;
+            isInWall = HvGrid.Instance.NodeFromWorldPoint(new Vector3(foot, 0)).IsBlocking;
+            isPastWall = wasInWall && !isInWall;
+        }
+
+        if (down == 0 || down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
+            return null;
+        return FindSpot(
+            origin with { y = origin.y - down }, block, FurnitureSpotSearchDistance,
+            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
+                && house.RoomAt(ground.Centre) == room);
     }
 
     /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
@@ -91,15 +115,7 @@ public partial class FMapGridAdder
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
         _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => IsWithinReach(worldPos, worldPos + point)) ?? true;
 
-    private Vector3? FindSpotInSight(int distance, Predicate<Vector3> suits)
-    {
-        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
-            return null;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        return FindSpot(
-            origin, block, distance,
-            spot => suits(spot) && !DepthOrder.Hides(standing, standing.Ground.Moved((spot - Transform.Position).AsVector2())));
-    }
+    private GroundBox GroundAt(Vector3 spot, Standing standing) => standing.Ground.Moved((spot - Transform.Position).AsVector2());
 
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
