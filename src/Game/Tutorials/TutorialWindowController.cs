@@ -1,6 +1,7 @@
 using System.Globalization;
 using CheatsMenu.Attributes;
 using Engine;
+using Engine.Interface;
 using Newtonsoft.Json;
 using Screens;
 
@@ -22,6 +23,7 @@ public sealed partial class TutorialWindowController : Component
     private DateTime resortStartTime;
     private string? _activeTutorialId;
     private double _shownAt;
+    private ReadingTime _reading;
 
     /// <summary>The window that the tutorial on screen explains; null if it is about the house.</summary>
     private AbstractScreen? _explained;
@@ -64,6 +66,7 @@ public sealed partial class TutorialWindowController : Component
         window._hasWelcomed |= id == Welcome;
         window._activeTutorialId = id;
         window._shownAt = Clock.UnscaledNow;
+        window._reading = ReadingTime.Begin();
         // The welcome may return on a trip, but speaks of the house.
         window._scene = id == Welcome ? GameScenes.GAME : CurrentScene();
         window.ShowTutorialWindow(text);
@@ -146,6 +149,8 @@ public sealed partial class TutorialWindowController : Component
             return;
         // Not every household can do what the forced tutorial asks for.
         TutorialOKButton.Owner.SetActive(!IsForced(id) || Clock.UnscaledNow - _shownAt > SecondsToRead);
+        // It may have taken the place of one that the player was about to close.
+        _window.Owner.GetOrAdd<CanvasGroup>().Interactable = _reading.IsOver();
         // Advice for the house is of no use on a trip: it waits for the return.
         bool isHere = _scene == CurrentScene();
         // Nothing may cover the patient for whom the player holds medicine.

@@ -37,6 +37,14 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_leaves_the_welcome_that_returns()
+    {
+        NewMenuController.ShowTutorial("tutorial_interupt_work");
+        _player.ClickTwice(Done);
+        Assert.Equal("tutorial_first_load", Shown);
+    }
+
+    [Fact]
     public void Whoever_leaves_before_the_welcome_is_read_finds_it_on_coming_back()
     {
         Founder.Energy = 10; // too tired for work, which has a lesson of its own
