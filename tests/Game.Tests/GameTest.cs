@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Backend;
 using Engine;
 
@@ -30,8 +31,10 @@ public abstract class GameTest : IDisposable
 
     protected void Play(double seconds) => Game.Play(seconds);
 
-    /// <returns>Whether it came true within the time.</returns>
-    protected bool PlayUntil(Func<bool> condition, double seconds = 10) => Game.PlayUntil(condition, seconds);
+    /// <inheritdoc cref="HeadlessGame.PlayUntil"/>
+    protected double PlayUntil(
+        Func<bool> condition, double seconds = 10, [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
+        Game.PlayUntil(condition, seconds, wanted: wanted);
 
     protected void StartWith(Dictionary<string, string> save)
     {
@@ -55,7 +58,7 @@ public abstract class GameTest : IDisposable
         PlayerData? stored = null;
         Game.Backend.GetPlayerData(
             PlayerDataParts.UserData | PlayerDataParts.Inventory | PlayerDataParts.Currencies, data => stored = data, Fail);
-        Assert.True(PlayUntil(() => stored is not null));
+        PlayUntil(() => stored is not null);
         return stored!;
     }
 

@@ -107,7 +107,7 @@ public sealed class HeadlessGame : IDisposable
     {
         AcceptTerms();
         Launch();
-        Reach(() => IsInMenu);
+        PlayUntil(() => IsInMenu, seconds: 60);
         RandomSource.SeedAll(Setup.Seed);
     }
 
@@ -117,15 +117,15 @@ public sealed class HeadlessGame : IDisposable
         Play(3);
         GameControlAccess.GotoGame();
         // Nobody moves until the scene has faded in.
-        Reach(() => GameController.Ready && !IsBetweenScenes);
+        PlayUntil(() => GameController.Ready && !IsBetweenScenes, seconds: 60);
     }
 
     /// <summary>Restarts in place as after a failure, as far as the menu: what wasn't uploaded is lost.</summary>
     public void Restart()
     {
         GameControlAccess.ResetGame();
-        Reach(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.LOADING });
-        Reach(() => IsInMenu);
+        PlayUntil(() => GameSystem.ActiveGameControl is { GameScene: GameScenes.LOADING }, seconds: 60);
+        PlayUntil(() => IsInMenu, seconds: 60);
     }
 
     /// <summary>Ends the program as closing its window does. Only the player's files are left.</summary>
@@ -177,13 +177,19 @@ public sealed class HeadlessGame : IDisposable
             Tick();
     }
 
-    /// <returns>Whether it came true within the time.</returns>
-    public bool PlayUntil(Func<bool> condition, double seconds = 10)
-    {
-        for (double left = seconds; left > 0 && !condition(); left -= Setup.FrameSeconds)
-            Tick();
-        return condition();
-    }
+    /// <summary>Waits for something that must happen, and throws if it doesn't within the time.</summary>
+    /// <param name="frame">Seconds between two frames, if not as in <see cref="Setup"/>.</param>
+    /// <returns>Seconds that it took.</returns>
+    public double PlayUntil(
+        Func<bool> condition,
+        double seconds = 10,
+        double? frame = null,
+        [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
+        Measure(condition, seconds, frame) ?? throw VainWait(wanted, seconds);
+
+    /// <summary>Asks about something that may as well not happen. For all else take <see cref="PlayUntil"/>.</summary>
+    /// <param name="frame"><inheritdoc cref="PlayUntil" path="/param[@name='frame']"/></param>
+    public bool HappensWithin(double seconds, Func<bool> condition, double? frame = null) => Measure(condition, seconds, frame) is not null;
 
     public void Dispose()
     {
@@ -204,8 +210,11 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="text">The text on screen that is broken, or null.</param>
     internal PlayException Fault(string problem, string? text = null) => new(Explain(problem)) { IsFault = true, Text = text };
 
-    private string Explain(string problem) =>
-        string.Join('\n', [problem, Sight.Describe(), .. Errors.Select(error => $"Log: {error}"), .. Exceptions.Take(1)]);
+    internal PlayException VainWait(string wanted, double seconds) => Failure($"Waited {seconds} s in vain for {wanted}.");
+
+    private string Explain(string problem) => string.Join(
+        '\n',
+        [problem, Sight.Describe(), .. DescribePeople(), .. Errors.Select(error => $"Log: {error}"), .. Exceptions.Take(1)]);
 
     private static void ClearProcess()
     {
@@ -218,10 +227,23 @@ public sealed class HeadlessGame : IDisposable
         AssetBundleManager.ForgetIndex();
     }
 
-    private void Reach(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string wanted = "")
+    private static IEnumerable<string> DescribePeople() => VillagerManager.IsReady
+        ? VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
+            .Select(static one => $"{one.Name}: {one.GetBev()} {one.GetSubBev()} {one.GetBevStep()} {one.GetBevAction()}")
+        : [];
+
+    /// <returns>Seconds until it came true, or null if the time was up before.</returns>
+    private double? Measure(Func<bool> condition, double seconds, double? frame)
     {
-        if (!PlayUntil(condition, seconds: 60))
-            throw Failure($"The game never got to {wanted}.");
+        double step = frame ?? Setup.FrameSeconds, taken = 0;
+        for (; !condition(); taken += step)
+        {
+            if (taken >= seconds)
+                return null;
+            Tick(step);
+        }
+
+        return taken;
     }
 
     private EmbeddedBackend OpenBackend()

@@ -106,7 +106,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     public void WaitUntil(Func<bool> condition, double seconds = 15, [CallerArgumentExpression(nameof(condition))] string wanted = "")
     {
         if (!Watch(condition, seconds))
-            throw Game.Failure($"Waited {seconds} s in vain for {wanted}.");
+            throw Game.VainWait(wanted, seconds);
         Check();
     }
 
@@ -131,7 +131,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     {
         for (double left = seconds; left > 0; left--)
         {
-            if (Game.PlayUntil(condition, Math.Min(left, 1)))
+            if (Game.HappensWithin(Math.Min(left, 1), condition))
                 return true;
             CheckLog();
             CheckTexts();

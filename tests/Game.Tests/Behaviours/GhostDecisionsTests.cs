@@ -41,7 +41,7 @@ public sealed class GhostDecisionsTests(Couple house) : DecisionTest(house)
     public void Wet_footprints_stay_until_they_have_been_followed()
     {
         Ann.StartPlan("ChaseFootprints");
-        Assert.True(House.LiveUntil(static () => Ann.GetBev() != "ChaseFootprints", seconds: 60));
+        House.LiveUntil(static () => Ann.GetBev() != "ChaseFootprints", seconds: 60);
         Assert.Equal(16, World.FindAll<FloatingAnimControl>().Count(static effect => effect.id == "Footprint"));
     }
 

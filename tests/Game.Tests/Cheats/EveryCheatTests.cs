@@ -87,7 +87,7 @@ public sealed class EveryCheatTests : IDisposable
     public void No_cheat_logs_an_error_at_the_resort()
     {
         GameControlAccess.GoToHouse2();
-        Assert.True(_game.PlayUntil(() => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, 60));
+        _game.PlayUntil(() => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, 60);
         _game.Play(3);
         UseAll();
     }
@@ -118,7 +118,7 @@ public sealed class EveryCheatTests : IDisposable
     private void Use(string name, string entry, Func<bool> expected)
     {
         Enter(Rows().First(row => NameOf(row) == name), entry);
-        Assert.True(_game.PlayUntil(() => expected() && !HeadlessGame.IsBetweenScenes, 60), name);
+        _game.PlayUntil(() => expected() && !HeadlessGame.IsBetweenScenes, 60, wanted: $"\"{name}\" to get there");
         _game.Play(3);
         Assert.Empty(_game.Errors);
     }

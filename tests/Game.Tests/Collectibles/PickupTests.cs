@@ -28,7 +28,7 @@ public sealed class PickupTests : IDisposable
         {
             PutOn(Spawn(kind));
 
-            Assert.True(_house.LiveUntil(() => SavedTrash.Count == 0, 120), kind.Name);
+            _house.LiveUntil(() => SavedTrash.Count == 0, 120, $"{kind.Name} to be gone");
             Assert.Equal(0, CollectiblesManager.DebrisCount);
             Assert.All(kind.Goals, goal => Assert.Equal(1, AchievementManager.GetAchievementProgress(goal)));
         }
@@ -51,7 +51,7 @@ public sealed class PickupTests : IDisposable
         PutOn(smudge);
         smudge.Remove(byWorker: true);
 
-        Assert.True(_house.LiveUntil(() => Ann.GetBev() != "Smudge-plan", 60));
+        _house.LiveUntil(() => Ann.GetBev() != "Smudge-plan", 60);
         Assert.Empty(_house.Complaints);
     }
 
@@ -64,7 +64,7 @@ public sealed class PickupTests : IDisposable
         Tom.planObject = sock;
         Assert.Null(CollectiblesManager.FindNearestTrashMaid(Ann.Position));
 
-        Assert.True(_house.LiveUntil(() => Ann.GetBev() != "Sock-plan", 60));
+        _house.LiveUntil(() => Ann.GetBev() != "Sock-plan", 60);
         Assert.Empty(_house.Complaints);
     }
 
@@ -77,7 +77,8 @@ public sealed class PickupTests : IDisposable
             PickupObject piece = Spawn(kind);
             PutOn(piece);
             Assert.False(piece.InteractWithObject(Tom.Position, Tom, userInteraction: true));
-            _house.Until(() => kind == TrashKind.Sock ? Ann.HasCarryingObject(piece.Identifier) : piece.IsCarried, frame: 0.01);
+            _house.Game.PlayUntil(
+                () => kind == TrashKind.Sock ? Ann.HasCarryingObject(piece.Identifier) : piece.IsCarried, seconds: 60, frame: 0.01);
             Ann.SetPosition(Ann.Position + new Vector3(16, 0, 0));
             float x = Ann.Position.X;
             Ann.currentObject = FurnitureOnMapManager.Instance.GetAllFurniture().First();
@@ -171,7 +172,7 @@ public sealed class PickupTests : IDisposable
         Spawn(TrashKind.Sock);
 
         Ann.StartPlan("DeployWeedBomb");
-        Assert.True(_house.LiveUntil(() => CollectiblesManager.WeedCount == 0, 200));
+        _house.LiveUntil(() => CollectiblesManager.WeedCount == 0, 200);
         Assert.Single(SavedTrash);
     }
 
@@ -221,12 +222,12 @@ public sealed class PickupTests : IDisposable
     {
         PickupObject find = CollectiblesManager.SpawnCollectibleAt(name, Ann.CurrentNode)!;
         PutOn(find);
-        Assert.True(_house.LiveUntil(() => Ann.HasCarryingObject(name), 10));
+        _house.LiveUntil(() => Ann.HasCarryingObject(name), 10);
         _house.Live(0.2);
         Assert.NotEmpty(GameSave.GetCollectiblesOnMapSave()!);
         if (isDropped)
             Ann.GiveUp();
-        Assert.True(_house.LiveUntil(() => find == null, 200));
+        _house.LiveUntil(() => find == null, 200);
         Assert.Empty(_house.Complaints);
     }
 

@@ -234,7 +234,7 @@ public sealed class DropTests
         (Villager ann, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1]);
         (ann.Energy, kim.Energy) = (100, 10);
         kim.StartPlan("SleepKids");
-        Assert.True(house.LiveUntil(kim.IsAsleep, seconds: 60));
+        house.LiveUntil(kim.IsAsleep, seconds: 60);
         InteractiveObject bed = kim.planObject!;
 
         bed.InteractWithObject(ann.Position, ann, userInteraction: true);
@@ -308,7 +308,7 @@ public sealed class DropTests
         InteractiveObject thing = World.FindAll<InteractiveObject>().First(one => one.ObjectType == seat);
         (house.Tom.Energy, house.Tom.Hunger) = (10, 90);
         thing.InteractWithObject(house.Tom.Position, house.Tom, userInteraction: true);
-        Assert.True(house.LiveUntil(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300));
+        house.LiveUntil(() => ((PeepAnimationController)house.Tom.AnimationController).IsSeated, 300);
         house.Live(1);
         house.Tom.Hunger = 10;
 

@@ -145,8 +145,8 @@ public sealed class FurnitureUseTests : IDisposable
         person.UpdateCurrentNode();
         piece.InteractWithObject(person.Position, person, userInteraction: true);
         Vector3 before = default;
-        return _house.LiveUntil(
-            () => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position), LongestErrand);
+        return _house.Game.HappensWithin(
+            LongestErrand, () => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position));
     }
 
     private static bool IsAt(Villager person, PlaceableInteractiveObject piece) =>

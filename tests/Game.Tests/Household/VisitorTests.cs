@@ -31,7 +31,7 @@ public sealed class VisitorTests : IDisposable
 
         Assert.Equal(Enumerable.Repeat("NPCBuildRm12", 5), Household.tempWorkers.Select(builder => builder.GetBev()));
         Assert.Single(Household.tempWorkers, builder => builder.Plans[0].plan!.steps.Exists(step => step.planId == "NPCBuildRm12-Done"));
-        Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room8_BackDeck_Large"), 300));
+        _house.LiveUntil(() => RoomManager.IsRoomActive("Room8_BackDeck_Large"), 300);
         Assert.False(RoomManager.IsRoomActive("Room8_BackDeck_Small"));
         Assert.Single(GameSave.Villagers);
     }
@@ -44,7 +44,7 @@ public sealed class VisitorTests : IDisposable
         foreach (Villager builder in Household.tempWorkers)
             builder.GiveUp();
 
-        Assert.True(_house.LiveUntil(() => RoomManager.IsRoomActive("Room9_Path_Gravel") && Household.tempWorkers.Count == 0, 60));
+        _house.LiveUntil(() => RoomManager.IsRoomActive("Room9_Path_Gravel") && Household.tempWorkers.Count == 0, 60);
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class VisitorTests : IDisposable
         Villager girl = Household.tempWorkers[^1];
         Assert.Equal(("Little Girl", 5, 29, 1), (girl.Name, girl.DisplayAge(), girl.status!.headSkinId, GameSave.GhostGirlCount));
 
-        Assert.True(_house.LiveUntil(() => Household.tempWorkers.Count == 0, 400));
+        _house.LiveUntil(() => Household.tempWorkers.Count == 0, 400);
         Assert.Single(GameSave.Villagers);
     }
 
@@ -75,11 +75,11 @@ public sealed class VisitorTests : IDisposable
     {
         Villager ann = LivingHouse.People[0];
         ann.StartPlan("CatchingButterflies");
-        Assert.True(_house.LiveUntil(() => ann.GetBev() == "chaseButterfly", 120));
+        _house.LiveUntil(() => ann.GetBev() == "chaseButterfly", 120);
         ButterflyPassive butterfly = Assert.IsType<ButterflyPassive>(ann.planObject);
         Vector3 first = butterfly.Transform.Position;
 
-        Assert.True(_house.LiveUntil(() => ann.GetBev() != "chaseButterfly", 120));
+        _house.LiveUntil(() => ann.GetBev() != "chaseButterfly", 120);
         Assert.NotEqual(first, butterfly.Transform.Position);
     }
 
@@ -98,6 +98,6 @@ public sealed class VisitorTests : IDisposable
 
         Assert.Equal([50, 0, 50], gains);
         ann.StartPlan("VIPLounge");
-        Assert.True(_house.LiveUntil(() => ann.GetSubBev() == "Sub-InsideTent", 200));
+        _house.LiveUntil(() => ann.GetSubBev() == "Sub-InsideTent", 200);
     }
 }

@@ -55,7 +55,7 @@ public sealed class ReservedItemTests : ShoppingTest
     {
         for (int i = 0; i < count; i++)
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
-        Assert.True(Player.Game.PlayUntil(() => Owned(itemId) == count));
+        Player.Game.PlayUntil(() => Owned(itemId) == count);
     }
 
     private void Use(string itemId, Villager person)
@@ -70,8 +70,8 @@ public sealed class ReservedItemTests : ShoppingTest
 
     private void AssertLeft(string itemId, int count)
     {
-        Assert.True(Player.Game.PlayUntil(() => !InventoryStock.Reserved().Any(), seconds: 60));
-        Assert.True(Player.Game.PlayUntil(() => Owned(itemId) == count), $"{Owned(itemId)} left");
+        Player.Game.PlayUntil(() => !InventoryStock.Reserved().Any(), seconds: 60);
+        Assert.True(Player.Game.HappensWithin(10, () => Owned(itemId) == count), $"{Owned(itemId)} left");
         Assert.Equal(count, InventoryBar.Instance.Stock.CountOf(itemId));
     }
 }

@@ -108,7 +108,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
             teen.SetLeftHome("College");
         else
             teen.Health = 0;
-        Assert.True(_house.House.LiveUntil(() => !teen.IsHere(), seconds: 120));
+        _house.House.LiveUntil(() => !teen.IsHere(), seconds: 120);
         IslandEventMenu popup = World.FindAll<IslandEventMenu>(includeInactive: true).Single();
         Assert.Empty(HouseholdChanges.Of(() => popup.OptionSelected(1)));
         Assert.Contains("Zoltan", popup.Message);
@@ -460,7 +460,8 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         SpriteRenderer icon = envelope.Get<Engine.Drawing.SpriteRenderer>()!;
         Assert.False(envelope.ActiveSelf);
         IslandEventsManager.TriggerIslandEvent("OhNo");
-        Assert.True(_house.House.LiveUntil(() => icon.Enabled, seconds: 1) && _house.House.LiveUntil(() => !icon.Enabled, seconds: 1));
+        _house.House.LiveUntil(() => icon.Enabled, seconds: 1);
+        _house.House.LiveUntil(() => !icon.Enabled, seconds: 1);
         DataStorage.ShowEmailMessage(EventHouse.Ann);
         Assert.False(envelope.ActiveSelf);
     }

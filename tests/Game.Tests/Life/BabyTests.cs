@@ -163,13 +163,11 @@ public sealed class BabyTests
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
 
         // Each slice of age brings one try, which fails while the partner is busy.
-        for (int slice = 0; slice < 10 && !house.Tom.IsCaringForBaby(); slice++)
+        Assert.Contains(Enumerable.Range(0, 10), _ =>
         {
             house.Skip(TimeSpan.FromMinutes(GameSettings.gameSpeedNorm));
-            house.LiveUntil(house.Tom.IsCaringForBaby, 45);
-        }
-
-        Assert.True(house.Tom.IsCaringForBaby());
+            return house.Game.HappensWithin(45, house.Tom.IsCaringForBaby);
+        });
     }
 
     [Fact]

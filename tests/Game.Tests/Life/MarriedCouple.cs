@@ -1,4 +1,4 @@
-using Engine;
+using System.Runtime.CompilerServices;
 using Game.Tests.Plans;
 using Screens;
 
@@ -43,9 +43,9 @@ internal sealed class MarriedCouple : LivingHouse
     }
 
     /// <summary>Plays until it is true, closing every window that opens.</summary>
-    public void Await(Func<bool> condition, double seconds)
+    public void Await(Func<bool> condition, double seconds, [CallerArgumentExpression(nameof(condition))] string wanted = "")
     {
-        Assert.True(LiveUntil(CloseAndAsk, seconds), $"Ann: {Ann.Ref()?.GetBev()}, Tom: {Tom.Ref()?.GetBev()}");
+        LiveUntil(CloseAndAsk, seconds, wanted);
         Assert.Empty(Complaints);
 
         bool CloseAndAsk()

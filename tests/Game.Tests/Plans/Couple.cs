@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests.Plans;
@@ -43,12 +44,8 @@ public sealed class Couple : LivingHouse
         }
     }
 
-    /// <returns>Seconds until it came true.</returns>
-    public double Until(Func<bool> condition, double patience = 300, double frame = 0.1)
-    {
-        double seconds = 0;
-        for (; !condition() && seconds < patience; seconds += frame)
-            Live(frame, frame);
-        return seconds;
-    }
+    /// <inheritdoc cref="HeadlessGame.PlayUntil"/>
+    public double Until(
+        Func<bool> condition, double patience = 300, [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
+        Game.PlayUntil(condition, patience, frame: 0.1, wanted);
 }

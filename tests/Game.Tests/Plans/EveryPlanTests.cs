@@ -19,7 +19,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
             Villager ann = LivingHouse.People[0];
             ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
             AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
-            if (house.Couple.Until(() => !ann.Plans.Contains(running!), Longest, frame: 0.5) >= Longest)
+            if (!house.Couple.Game.HappensWithin(Longest, () => !ann.Plans.Contains(running!), frame: 0.5))
                 faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");
             faults.AddRange(house.Couple.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Game.Tests.Plans;
@@ -40,8 +41,9 @@ public class LivingHouse : IDisposable
             Game.Tick(step);
     }
 
-    /// <returns>Whether it came true within the time.</returns>
-    public bool LiveUntil(Func<bool> condition, double seconds) => Game.PlayUntil(condition, seconds);
+    /// <inheritdoc cref="HeadlessGame.PlayUntil"/>
+    public double LiveUntil(Func<bool> condition, double seconds, [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
+        Game.PlayUntil(condition, seconds, wanted: wanted);
 
     /// <summary>Lets the clocks run on while nobody looks.</summary>
     public void Skip(TimeSpan time)

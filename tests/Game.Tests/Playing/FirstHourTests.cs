@@ -98,7 +98,8 @@ public sealed class FirstHourTests : IDisposable
     {
         int before = TodoManager.GetTodoProgress("CareerIncrease");
         _player.Drag(Founder, Workplace);
-        _player.Game.PlayUntil(() => TodoManager.GetTodoProgress("CareerIncrease") > before, seconds: 150);
+        _player.Game.PlayUntil(
+            () => TodoManager.GetTodoProgress("CareerIncrease") > before || _player.TopWindow is not null, seconds: 150);
     }
 
     private void BuyAndPlaceLamp()

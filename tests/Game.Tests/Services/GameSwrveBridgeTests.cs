@@ -73,8 +73,7 @@ public sealed class GameSwrveBridgeTests : GameTest
         var answer = new TaskCompletionSource<string>();
         RemoteVariables.Source = () => answer.Task;
         Game.Launch();
-        Assert.False(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2.5));
-        Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null, 2));
+        Assert.InRange(PlayUntil(() => GameSwrveBridge.AdControl() is not null), 2.5, 4.5);
         answer.SetResult("""{"AdControl_rewardAmount": 7}""");
         Play(0.1);
         Assert.Equal((20, 7, "CN"), Describe());
@@ -84,7 +83,7 @@ public sealed class GameSwrveBridgeTests : GameTest
     {
         RemoteVariables.Source = () => Task.FromResult(file);
         Game.Launch();
-        Assert.True(PlayUntil(() => GameSwrveBridge.AdControl() is not null && GameSave.SelectedPlan == "PlanA"));
+        PlayUntil(() => GameSwrveBridge.AdControl() is not null && GameSave.SelectedPlan == "PlanA");
     }
 
     private static (int, int, string) Describe()

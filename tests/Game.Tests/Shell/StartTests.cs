@@ -11,7 +11,7 @@ public sealed class StartTests : GameTest
     public void The_start_fills_the_bar_and_opens_the_menu()
     {
         Game.Launch();
-        Assert.True(PlayUntil(() => World.Find<SaveController>() != null));
+        PlayUntil(() => World.Find<SaveController>() != null);
         Assert.Equal(GameScenes.LOADING, Scene);
         Assert.Equal(-2500, World.Find("SaveController")!.Transform.Position.X);
         StartToMenu();
@@ -24,7 +24,7 @@ public sealed class StartTests : GameTest
         SetTitleData("minVersionGP", "20000");
         SetTitleData("currentVersionGP", "30000");
         Game.Launch();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("VersionError")));
+        PlayUntil(() => AlertPop.IsShowing("VersionError"));
         Assert.Contains(World.FindAll<Label>(), label => label.Text == Utils.Localize("AP_UnsupportedVersion_Msg"));
         Play(10);
         Assert.Equal(GameScenes.LOADING, Scene);
@@ -84,7 +84,7 @@ public sealed class StartTests : GameTest
         }
 
         // Nobody is known here any more, so the terms are asked for again.
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
+        PlayUntil(() => AlertPop.IsShowing("gdpr"));
         AlertPop.Instance!.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.NotEqual(account, GameSave.UUID);
@@ -93,7 +93,7 @@ public sealed class StartTests : GameTest
         void RestartToMenu()
         {
             GameSystem before = World.Find<GameSystem>()!;
-            Assert.True(PlayUntil(() => before == null));
+            PlayUntil(() => before == null);
             StartToMenu(isRunning: true);
         }
     }
@@ -128,7 +128,7 @@ public sealed class StartTests : GameTest
         MachineSettings.Reload();
         Preferences.Reload();
         Game.Launch();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("gdpr")));
+        PlayUntil(() => AlertPop.IsShowing("gdpr"));
         AlertPop.Instance!.ButtonTap(1);
         StartToMenu(isRunning: true);
         Assert.Equal("", MachineSettings.Current.StorePage);
@@ -139,7 +139,7 @@ public sealed class StartTests : GameTest
     {
         if (!isRunning)
             Game.Launch();
-        Assert.True(PlayUntil(() => Scene == GameScenes.MENU && !TransitionScreen.IsActive()));
+        PlayUntil(() => Scene == GameScenes.MENU && !TransitionScreen.IsActive());
         Play(1);
     }
 }

@@ -209,7 +209,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
         int owned = Owned(item.Id);
         Coins = item.Cost;
         Assert.True(Purchase.Start(item), item.Id);
-        Assert.True(Player.Game.PlayUntil(() => Owned(item.Id) == owned + 1), item.Id);
+        Player.Game.PlayUntil(() => Owned(item.Id) == owned + 1, wanted: $"{item.Id} to come");
     }
 
     private bool Works(IStoreItem item)
@@ -229,7 +229,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
 
         return hasWorked() && (IsUsedUpLater(item.Id)
             ? InventoryBar.Instance.Stock.CountOf(item.Id) == 0 && Owned(item.Id) == 1
-            : Player.Game.PlayUntil(() => Owned(item.Id) == 0));
+            : Player.Game.HappensWithin(10, () => Owned(item.Id) == 0));
     }
 
     private static bool IsUsedUpLater(string itemId) => DataStorage.GetVillagerItem(itemId)?.customData.isUsedUpByPlan == true;

@@ -122,7 +122,7 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
             uint paid = 0;
             Coins = piece.Cost;
             Assert.True(Purchase.Start(piece, items => paid = items[^1].UnitPrice));
-            Assert.True(Player.Game.PlayUntil(() => !Purchase.IsPending));
+            Player.Game.PlayUntil(() => !Purchase.IsPending);
             Assert.Equal((piece.Id, owned + 1, piece.Cost), (piece.Id, Owned(piece.Id), (int)paid));
         }
     }

@@ -79,6 +79,6 @@ public sealed class PricesTests : ShoppingTest
     {
         Coins = 100_000;
         Assert.True(Purchase.Start(item), item.Id);
-        Assert.True(Player.Game.PlayUntil(() => !Purchase.IsPending), item.Id);
+        Player.Game.PlayUntil(() => !Purchase.IsPending, wanted: $"{item.Id} to be paid");
     }
 }

@@ -61,7 +61,7 @@ public sealed class MainHouseTests : IDisposable
         GameSave.FamilyTree.StartFamilyTree(LivingHouse.People[0]);
         GameSave.FamilyTree.canStartNewGeneration = true;
         LivingHouse.People.ForEach(static person => person.SetLeftHome("College"));
-        Assert.True(_house.LiveUntil(GameController.NobodyLives, 120));
+        _house.LiveUntil(GameController.NobodyLives, 120);
         // The first reminder has been read, and the next one is due.
         _house.Live(1);
         AlertPop.Hide();

@@ -81,7 +81,7 @@ public sealed class DamagedHouseholds : IDisposable
     {
         HeadlessGame.AcceptTerms();
         _game.Launch();
-        if (!_game.PlayUntil(static () => HeadlessGame.IsInMenu || AlertPop.IsShowing(), seconds: 60))
+        if (!_game.HappensWithin(60, static () => HeadlessGame.IsInMenu || AlertPop.IsShowing()))
             return Describe("The game never got to the menu.");
         if (!HeadlessGame.IsInMenu)
             return AlertPop.IsShowing("storage") && Sight.Texts().Exists(static text => Sight.Matches(text, "AP_Storage_UseCopy"))

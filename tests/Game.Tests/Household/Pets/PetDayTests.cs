@@ -65,7 +65,7 @@ public sealed class PetDayTests : IDisposable
         Pets[2].SetIsSick(true);
         Couple.Ann.StartPlan("UsePetMedicine");
 
-        Assert.True(_house.LiveUntil(() => !Pets[2].IsSick(), 120));
+        _house.LiveUntil(() => !Pets[2].IsSick(), 120);
     }
 
     [Theory]
@@ -82,7 +82,7 @@ public sealed class PetDayTests : IDisposable
         Pets[0].SetIsSick(item == "PetMedicine");
         Couple.Ann.StartPlan(DataStorage.GetVillagerItem(item)!.customData.behavior);
 
-        Assert.True(_house.LiveUntil(() => Pets[0].GetCurrentThought() == $"BehaviorSub-{item}Pet", 120));
+        _house.LiveUntil(() => Pets[0].GetCurrentThought() == $"BehaviorSub-{item}Pet", 120);
         _house.Live(7);
         Assert.InRange((Couple.Ann.Position - Pets[0].Position).Length(), 0, 80);
         Assert.EndsWith("Dog", Couple.Ann.GetCurrentThought());

@@ -22,7 +22,7 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
             pet.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().First(piece => piece.ObjectType == "PetBed_Large");
             pet.Health = 100;
             AbstractVillager.ActivePlan running = pet.Plans[0];
-            if (house.Couple.Until(() => !pet.Plans.Contains(running), 1800, frame: 0.5) >= 1800)
+            if (!house.Couple.Game.HappensWithin(1800, () => !pet.Plans.Contains(running), frame: 0.5))
                 faults.Add($"{plan.id} is still at {pet.CurrentStep?.action}");
             faults.AddRange(house.Couple.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
             house.Couple.Complaints.Clear();

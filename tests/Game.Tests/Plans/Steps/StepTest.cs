@@ -44,14 +44,8 @@ public abstract class StepTest : IClassFixture<Couple>, IDisposable
         Vector2.Distance(new Vector2(one.X, one.Y), new Vector2(other.X, other.Y));
 
     /// <returns>Seconds that the steps took.</returns>
-    protected double Finish()
-    {
-        double seconds = House.Until(IsDone);
-        Assert.True(IsDone(), $"{Ann.GetBev()} is at {Ann.GetBevStep()} {Ann.GetBevAction()}");
-        return seconds;
-
-        static bool IsDone() => Ann.GetBev() == "Steps" && Ann.Plans[0].step == Ann.Plans[0].times.Count - 1;
-    }
+    protected double Finish() =>
+        House.Until(static () => Ann.GetBev() == "Steps" && Ann.Plans[0].step == Ann.Plans[0].times.Count - 1, wanted: "the last step");
 
     protected double Do(params PlanSteps[] steps)
     {

@@ -28,7 +28,7 @@ public sealed class ShelterTests
             lea.SetCarrying(food, destroy: false, checkForExisting: false, customId: null);
 
         WeatherManager.WeatherCheat = weather;
-        Assert.True(house.LiveUntil(() => !Shelter.IsUnderTheSky(lea.Position), 30));
+        house.LiveUntil(() => !Shelter.IsUnderTheSky(lea.Position), 30);
     }
 
     [Fact]
@@ -39,11 +39,11 @@ public sealed class ShelterTests
         RoomManager.BuildRoomCheat("Room8_BackDeck_HotTub");
         house.Live(1);
         ann.SetIdlePlan("RelaxingInHotTub", forgetPlans: true, triggerAbort: true);
-        Assert.True(house.LiveUntil(() => ann.IsSwimming, 60));
+        house.LiveUntil(() => ann.IsSwimming, 60);
 
         WeatherManager.WeatherCheat = EWeather.Stormy;
-        Assert.True(house.LiveUntil(() => !ann.IsSwimming, 10));
-        Assert.True(house.LiveUntil(() => !Shelter.IsUnderTheSky(ann.Position), 15));
+        house.LiveUntil(() => !ann.IsSwimming, 10);
+        house.LiveUntil(() => !Shelter.IsUnderTheSky(ann.Position), 15);
     }
 
     [Fact]
@@ -60,8 +60,7 @@ public sealed class ShelterTests
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
         WeatherManager.WeatherCheat = EWeather.Stormy;
-        Assert.False(house.LiveUntil(static () => FullScreenFx.Instance.ScreenMaterial.Flash.A > 0, 10));
-        Assert.True(house.LiveUntil(static () => FullScreenFx.Instance.ScreenMaterial.Flash.A > 0, 30));
+        Assert.InRange(house.LiveUntil(static () => FullScreenFx.Instance.ScreenMaterial.Flash.A > 0, 40), 10, 40);
     }
 
     [Fact]
@@ -91,6 +90,6 @@ public sealed class ShelterTests
 
         house.Live(0.2);
         Assert.All(LivingHouse.People, person => Assert.Equal("GettingOutOfRain", person.GetCurrentPlanId()));
-        Assert.True(house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => !person.CurrentNode!.IsOutdoor), 15));
+        house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => !person.CurrentNode!.IsOutdoor), 15);
     }
 }

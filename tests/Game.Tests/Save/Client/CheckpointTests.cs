@@ -94,7 +94,7 @@ public sealed class CheckpointTests : GameTest
 
         EventManager.Cloud.ItemsPurchased += Throw;
         EventManager.Cloud.OnPurchaseItem(DataStorage.GetStoreItem("BedPineDouble")!.GetStoreItem());
-        bool isTold = PlayUntil(() => AlertPop.IsShowing("timeout"));
+        bool isTold = Game.HappensWithin(10, () => AlertPop.IsShowing("timeout"));
         EventManager.Cloud.ItemsPurchased -= Throw;
         World.Close();
 

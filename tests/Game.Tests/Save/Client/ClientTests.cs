@@ -30,14 +30,13 @@ public sealed class ClientTests : GameTest
     public void A_request_that_nobody_answers_ends_in_one_alert_that_restarts(RequestKind kind)
     {
         Game.Launch();
-        Assert.True(PlayUntil(() => Game.Backend is not null));
+        PlayUntil(() => Game.Backend is not null);
         Game.Backend.Faults.LoseNext(kind);
-        Assert.False(PlayUntil(() => AlertPop.IsShowing("timeout"), 299));
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("timeout"), 12));
+        Assert.InRange(PlayUntil(() => AlertPop.IsShowing("timeout"), 311), 299, 311);
         Assert.True(SaveController.SaveLocked);
 
         World.Find<AlertPop>()!.ButtonTap(0);
-        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30));
+        PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30);
         Assert.False(AlertPop.IsShowing("timeout"));
     }
 
@@ -48,7 +47,7 @@ public sealed class ClientTests : GameTest
         Play(60);
         Game.Backend.Faults.FailNext(RequestKind.WriteUserData, BackendErrorCode.Unknown);
         SaveController.AddKeyToSave("late", "1");
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("timeout"), 40));
+        PlayUntil(() => AlertPop.IsShowing("timeout"), 40);
 
         DateTime lastSent = SaveController.LastSaveSent;
         Play(1);

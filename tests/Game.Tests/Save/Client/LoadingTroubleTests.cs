@@ -10,7 +10,7 @@ public sealed class LoadingTroubleTests : GameTest
     {
         StartWith(SavedHousehold.OfVersion(13));
         GameSystem.ResetProfile(forced: true);
-        Assert.True(PlayUntil(() => Preferences.GetInt("wasForced") == 0, seconds: 30));
+        PlayUntil(() => Preferences.GetInt("wasForced") == 0, seconds: 30);
         Game.Quit();
 
         Game.StartToMenu();
@@ -33,7 +33,7 @@ public sealed class LoadingTroubleTests : GameTest
         static void Throw(string player) => throw new InvalidOperationException("A bug");
         EventManager.Cloud.GameServerLoggedIn += Throw;
         Game.Launch();
-        bool isTold = PlayUntil(() => AlertPop.IsShowing("timeout"));
+        bool isTold = Game.HappensWithin(10, () => AlertPop.IsShowing("timeout"));
         EventManager.Cloud.GameServerLoggedIn -= Throw;
         Assert.True(isTold);
     }
@@ -69,9 +69,9 @@ public sealed class LoadingTroubleTests : GameTest
         GameSave.UserDataDownloaded += Throw;
         Store(new() { ["broken"] = "1" });
         Game.Launch();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 30));
+        PlayUntil(() => AlertPop.IsShowing("storage"), 30);
         AlertPop.Instance!.ButtonTap(1);
-        Assert.True(PlayUntil(() => HeadlessGame.IsInMenu, 60));
+        PlayUntil(() => HeadlessGame.IsInMenu, 60);
         GameSave.UserDataDownloaded -= Throw;
         Assert.Equal((3, 9), (GameSave.Villagers.Count, GameSave.SockPileCount));
     }

@@ -72,7 +72,7 @@ public sealed class SocialLoginTests : GameTest
         Play(5);
         string own = BaseClientPlugin.UUID;
         SocialAccount.LogIn("ann");
-        Assert.True(PlayUntil(() => World.Find<FacebookOverrideMenu>() != null));
+        PlayUntil(() => World.Find<FacebookOverrideMenu>() != null);
         FacebookOverrideMenu question = World.Find<FacebookOverrideMenu>()!;
         if (isOther)
             question.HandleOverride();

@@ -17,11 +17,11 @@ public sealed class StorageNoticeTests : GameTest
         File.WriteAllText(Path.Combine(BackendConnection.PlayerFolder, "player.db"), "nonsense");
 
         GameControlAccess.ResetGame();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
+        PlayUntil(() => AlertPop.IsShowing("storage"));
         Play(400);
         Assert.False(AlertPop.IsShowing("timeout"));
         World.Find<AlertPop>()!.ButtonTap(1);
-        Assert.True(PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30));
+        PlayUntil(() => GameSystem.ActiveGameControl?.GameScene == GameScenes.MENU, 30);
         Assert.Equal(3, GameSave.Villagers.Count);
         Assert.False(GameSave.isNew);
     }
@@ -36,7 +36,7 @@ public sealed class StorageNoticeTests : GameTest
             File.WriteAllText(file, "nonsense");
 
         GameControlAccess.ResetGame();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
+        PlayUntil(() => AlertPop.IsShowing("storage"));
         Play(1);
         Assert.False(AlertPop.TakeWayOut());
         Assert.False(World.IsQuitting);
@@ -53,7 +53,7 @@ public sealed class StorageNoticeTests : GameTest
             using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.SockPileCount = 9;
             SaveController.ForceSave(saveEvenWhenLocked: true);
-            Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 1));
+            PlayUntil(() => AlertPop.IsShowing("storage"), 1);
             GameSave.SockPileCount = 10;
         }
 
@@ -94,7 +94,7 @@ public sealed class StorageNoticeTests : GameTest
 
         Play(5);
         Assert.True(Purchase.Start(bed));
-        Assert.True(PlayUntil(() => !Purchase.IsPending));
+        PlayUntil(() => !Purchase.IsPending);
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public sealed class StorageNoticeTests : GameTest
 
         File.Delete(folder);
         Directory.Move(folder + "-away", folder);
-        Assert.True(PlayUntil(() => !HeadlessGame.IsBetweenScenes));
+        PlayUntil(() => !HeadlessGame.IsBetweenScenes);
         Assert.False(AlertPop.IsShowing("storage"));
     }
 
@@ -156,7 +156,7 @@ public sealed class StorageNoticeTests : GameTest
         File.WriteAllText(root, "");
         DataFolders.Use("hearthvale", root);
         Game.Launch();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage")));
+        PlayUntil(() => AlertPop.IsShowing("storage"));
         Assert.Equal(StorageTrouble.ReadOnly, Game.Backend.Problem?.Trouble);
         Assert.All(Game.Exceptions, trace => Assert.Contains(nameof(Preferences), trace));
         AlertPop.Instance!.ButtonTap(0);
@@ -176,7 +176,7 @@ public sealed class StorageNoticeTests : GameTest
 
     private void TakeNote()
     {
-        Assert.True(PlayUntil(() => AlertPop.IsShowing("storage"), 3));
+        PlayUntil(() => AlertPop.IsShowing("storage"), 3);
         AlertPop.Instance!.ButtonTap(0);
     }
 }

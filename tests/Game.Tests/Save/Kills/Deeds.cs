@@ -54,9 +54,9 @@ internal static class Deeds
         // It is still there if the last one was never carried out.
         if (!GameSave.IsServerInventoryItemAcquired(itemId))
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + itemId);
-        Assert.True(game.PlayUntil(() => GameSave.IsServerInventoryItemAcquired(itemId)));
+        game.PlayUntil(() => GameSave.IsServerInventoryItemAcquired(itemId));
         prepare();
-        Assert.True(game.PlayUntil(() => Ann.IsHere() && !Ann.IsCaringForBaby(), seconds: 60));
+        game.PlayUntil(() => Ann.IsHere() && !Ann.IsCaringForBaby(), seconds: 60);
         InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
         game.Play(1);
         for (int page = 0; page < 5 && Tile() == null; page++)
@@ -88,7 +88,7 @@ internal static class Deeds
     {
         int before = count();
         Assert.True(Purchase.Start(item, bought));
-        Assert.True(game.PlayUntil(() => !Purchase.IsPending));
+        game.PlayUntil(() => !Purchase.IsPending);
         return new(() => false, () => count() > before);
     }
 
@@ -128,7 +128,7 @@ internal static class Deeds
     {
         int coins = GameSave.GetCurrency(Currency.Coins);
         Assert.True(Purchase.Start(DataStorage.GetStoreItem("Adoption")!));
-        Assert.True(game.PlayUntil(() => ScreenManager.Instance.TopScreen is AdoptionScreen));
+        game.PlayUntil(() => ScreenManager.Instance.TopScreen is AdoptionScreen);
         return new(() => GameSave.GetCurrency(Currency.Coins) >= coins, () => GameSave.AdoptionPending);
     }
 
@@ -154,7 +154,7 @@ internal static class Deeds
     {
         int coins = GameSave.GetCurrency(Currency.Coins);
         Assert.True(Purchase.Start(DataStorage.GetStoreItem("IslandEvent")!));
-        Assert.True(game.PlayUntil(() => !Purchase.IsPending));
+        game.PlayUntil(() => !Purchase.IsPending);
         return new(
             () => GameSave.GetCurrency(Currency.Coins) >= coins,
             () => GameSave.BoughtEvents.Count > 0 || GameSave.ShownBoughtEvent.Length > 0);
@@ -166,7 +166,7 @@ internal static class Deeds
         pupil.StartPlan("GettingTutored");
         RepairCalls.SendTutor(pupil);
         return new(
-            () => game.PlayUntil(() => Household.IsVisiting(VillagerType.tutor), seconds: 30)
+            () => game.HappensWithin(30, () => Household.IsVisiting(VillagerType.tutor))
                 && Person("Tim").GetCurrentPlanId() == "GettingTutored",
             () => false);
     }

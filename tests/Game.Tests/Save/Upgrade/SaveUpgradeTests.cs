@@ -60,7 +60,7 @@ public sealed class SaveUpgradeTests : GameTest
             save["saveVersion"] = version;
         Store(save);
         Game.Launch();
-        Assert.True(PlayUntil(() => AlertPop.IsShowing(alert)));
+        PlayUntil(() => AlertPop.IsShowing(alert));
         Play(60);
         Assert.Equal(GameScenes.LOADING, GameSystem.ActiveGameControl!.GameScene);
         Assert.Equal(save, Stored().UserData);
