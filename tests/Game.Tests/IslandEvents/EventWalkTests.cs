@@ -18,6 +18,7 @@ public sealed class EventWalkTests : IDisposable
     public EventWalkTests()
     {
         _parent.MoveIn();
+        Player.WaitUntil(() => GameSave.IslandEventTimer != default);
         // The next start finds a place on the family tree for the child.
         Player.Allow("familyRecords");
     }
@@ -56,11 +57,11 @@ public sealed class EventWalkTests : IDisposable
         }
 
         Assert.Equal(16, _met.Select(ev => ev.id).Distinct().Count(GhostStory.Contains));
-        _parent.Watch(() => GameSave.GetWorldState(WorldState.ggLostToyFound) > 0, seconds: 180);
+        _parent.Await(() => GameSave.GetWorldState(WorldState.ggLostToyFound) > 0, seconds: 180);
         Assert.True(CollectiblesManager.IsCollectionComplete("Toys"));
 
         GameSave.GGPlayingTimerInDays = GameSystem.GetGameDateTime();
-        _parent.Watch(() => GhostGirl != null, seconds: 10);
+        _parent.Await(() => GhostGirl != null, seconds: 10);
         Assert.Equal("GhostGirlPlaying", GhostGirl!.GetCurrentPlanId());
     }
 
@@ -116,8 +117,7 @@ public sealed class EventWalkTests : IDisposable
         Villager girl = GhostGirl!;
         Vector3 arrival = Island.instance!.GetTargetWayPointV3("DefaultGhostPos");
         Player.WaitUntil(() => System.Numerics.Vector3.Distance(girl.Position, arrival) > 20);
-        _parent.Watch(() => GhostGirl == null, seconds: 60);
-        Assert.Null(GhostGirl);
+        _parent.Await(() => GhostGirl == null, seconds: 60);
     }
 
     // One draw in about twenty-five goes to an ordinary event.
@@ -147,7 +147,7 @@ public sealed class EventWalkTests : IDisposable
 
         int before = _met.Count;
         EventManager.Game.IslandEventTriggered += id => _met.Add(IslandEventsManager.GetIslandEvent(id)!);
-        _parent.Watch(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 30);
+        _parent.Await(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 30);
         _met.AddRange(GameSave.IslandEventPending.Select(id => IslandEventsManager.GetIslandEvent(id)!));
         _parent.Repeat(_parent.TakeCall, () => !DataStorage.IsPhoneRinging, seconds: 30);
         _parent.Repeat(_parent.ReadMail, () => !DataStorage.EmailMessageQueued(EmailMessage.IslandEvent), seconds: 30);

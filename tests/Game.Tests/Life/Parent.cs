@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Screens;
 using EmailMessage = Metadata.EmailMessage;
@@ -77,28 +78,26 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         for (; !goal(); tries--)
         {
             Assert.True(tries > 0, $"{action.Method.Name} failed. {Situation} {trouble}");
-            Watch(static () => true, 0);
+            Pass(seconds: 0);
             try
             {
                 action();
-                Watch(goal, seconds);
+                HappensWithin(seconds, goal);
             }
             catch (PlayException error)
             {
                 // A window may open in mid-move, or somebody step in front. A logged error fails the next step again.
                 trouble = error.Message;
-                Watch(static () => false, 5);
+                Pass(seconds: 5);
             }
         }
     }
 
-    /// <summary>Plays until it is true or the time is up, and then until no window is left to answer.</summary>
-    public void Watch(Func<bool> condition, double seconds)
+    /// <summary>Waits for something that must happen, answering the windows that open meanwhile.</summary>
+    public void Await(Func<bool> condition, double seconds, [CallerArgumentExpression(nameof(condition))] string wanted = "")
     {
-        DateTime end = Player.Game.Time.UtcNow.AddSeconds(seconds);
-        do
-            Player.WaitUntil(() => Player.TopWindow is not null || condition() || Player.Game.Time.UtcNow >= end, seconds + 1);
-        while (Answer());
+        if (!HappensWithin(seconds, condition))
+            throw new PlayException($"Waited {seconds} s in vain for {wanted}. {Situation}");
     }
 
     public void SendToWork() => Player.Drag(Founder!, Founder!.CareerType == CareerType.office
@@ -134,16 +133,16 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         if (GameSave.CurrentBabyTimer < TimeSpan.Zero || Founder!.IsSick() || Spouse.IsSick())
             StayAway(hours: 1);
         // Nobody is in the mood beside a leak, and whoever mends it isn't to be disturbed.
-        Watch(static () => !Breakdowns.All.Any(breakdown => breakdown.IsActive), seconds: 180);
+        Await(static () => !Breakdowns.All.Any(breakdown => breakdown.IsActive), seconds: 180);
         Player.Drag(Founder!, Spouse);
         Player.Wait(3);
-        Watch(() => Founder!.GetBev() is not ("GoInHouse" or "GoInHouseTarget"), seconds: 90);
+        Await(() => Founder!.GetBev() is not ("GoInHouse" or "GoInHouseTarget"), seconds: 90);
     }
 
     public void StayAway(double hours)
     {
         Player.ComeBackAfter(TimeSpan.FromHours(hours));
-        Watch(static () => false, seconds: 3);
+        Pass(seconds: 3);
     }
 
     /// <summary>Stays away until the family's next letter is due within so many hours.</summary>
@@ -184,6 +183,18 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
 
     private static string Describe(Villager person) =>
         $"{person.Name} ({person.DisplayAge()}, health {person.Health}, sick {person.IsSick()}, hunger {person.Hunger}): {person.GetBev()}";
+
+    /// <summary>Plays until it is true or the time is up, and then until no window is left to answer.</summary>
+    private bool HappensWithin(double seconds, Func<bool> condition)
+    {
+        DateTime end = Player.Game.Time.UtcNow.AddSeconds(seconds);
+        do
+            Player.WaitUntil(() => Player.TopWindow is not null || condition() || Player.Game.Time.UtcNow >= end, seconds + 1);
+        while (Answer());
+        return condition();
+    }
+
+    private void Pass(double seconds) => HappensWithin(seconds, static () => false);
 
     /// <returns>False if no window is open, or one that chooses who moves in.</returns>
     private bool Answer()

@@ -109,7 +109,7 @@ public sealed class SuccessionTests : IDisposable
     public void An_empty_house_offers_the_tree_again_after_a_restart()
     {
         _lina.SetLeftHome("College");
-        _parent.Watch(_lina.LeftHome, seconds: 120);
+        _parent.Await(_lina.LeftHome, seconds: 120);
         Lose(_ann, _tom);
 
         Choose("Ann");
@@ -125,11 +125,11 @@ public sealed class SuccessionTests : IDisposable
     public void The_question_about_the_heir_comes_soon_and_before_the_news_of_goals()
     {
         _lina.SetLeftHome("College");
-        _parent.Watch(_lina.LeftHome, seconds: 120);
+        _parent.Await(_lina.LeftHome, seconds: 120);
         AchievementManager.CheatShow();
         _ann.Health = _tom.Health = 0;
 
-        _parent.Watch(() => Player.TopWindow is FamilyTreeScreen, seconds: 40);
+        _parent.Await(() => Player.TopWindow is FamilyTreeScreen, seconds: 40);
         Assert.True(AchievementPop.IsShowing());
         Choose("Lina");
         Player.Click("uiHeirAccept");
@@ -143,7 +143,7 @@ public sealed class SuccessionTests : IDisposable
         Parent.People.ForEach(person => person.Save());
 
         Player.ComeBackAfter(TimeSpan.FromHours(30));
-        _parent.Watch(() => Player.TopWindow is AdoptionScreen, seconds: 200);
+        _parent.Await(() => Player.TopWindow is AdoptionScreen, seconds: 200);
         Assert.All(Parent.Family.Persons(), person => Assert.True(person.isDead));
         Player.Click("uiAdoptAccept");
 
@@ -179,12 +179,12 @@ public sealed class SuccessionTests : IDisposable
         Pet.AdoptPetCheat("Turtle");
         (Pet cat, Pet turtle) = (VillagerManager.Instance.Pets[0], VillagerManager.Instance.Pets[1]);
         (int dead, int living) = (cat.UniqueId, turtle.UniqueId);
-        _parent.Watch(() => cat.IsHere() && turtle.IsHere() && !cat.IsHidden() && !turtle.IsHidden(), seconds: 120);
+        _parent.Await(() => cat.IsHere() && turtle.IsHere() && !cat.IsHidden() && !turtle.IsHidden(), seconds: 120);
 
         if (isBuried)
         {
             cat.Health = 0;
-            _parent.Watch(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
+            _parent.Await(_parent.HasSeen<PetDeathScreenAnimated>, seconds: 200);
             Assert.NotNull(Keepsakes.OfPet(dead));
         }
 
@@ -220,11 +220,7 @@ public sealed class SuccessionTests : IDisposable
         AwaitTree();
     }
 
-    private void AwaitTree()
-    {
-        _parent.Watch(() => Player.TopWindow is FamilyTreeScreen, seconds: 200);
-        Assert.IsType<FamilyTreeScreen>(Player.TopWindow);
-    }
+    private void AwaitTree() => _parent.Await(() => Player.TopWindow is FamilyTreeScreen, seconds: 200);
 
     private void OpenTree()
     {

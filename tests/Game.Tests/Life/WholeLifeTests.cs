@@ -44,7 +44,7 @@ public sealed class WholeLifeTests
         parent.Found();
 
         parent.Founder!.Health = 0;
-        parent.Watch(() => parent.Player.TopWindow is AdoptionScreen, seconds: 120);
+        parent.Await(() => parent.Player.TopWindow is AdoptionScreen, seconds: 120);
         parent.Player.Click("uiAdoptAccept");
 
         Assert.True(parent.HasSeen<DeathScreenAnimated>());
@@ -59,8 +59,7 @@ public sealed class WholeLifeTests
         parent.Repeat(() => parent.Player.Drag(mother, father), father.IsCaringForBaby, seconds: 40, tries: 5);
 
         parent.StayAwayUntilLetter(hoursBefore: 0);
-        parent.Watch(IsBabyInLetter, seconds: 1500);
-        Assert.True(IsBabyInLetter(), string.Join('\n', parent.Letters));
+        parent.Await(IsBabyInLetter, seconds: 1500, $"the baby in {string.Join('\n', parent.Letters)}");
 
         // A birth is news for four hours.
         void HugInTime()
@@ -88,7 +87,7 @@ public sealed class WholeLifeTests
 
         parent.Repeat(() => LetTimePass(parent), parent.HasSeen<CollegeScreenAnimated>, seconds: 20);
         // Somebody who is ill needs minutes to cross the island.
-        parent.Watch(() => Child().LeftHome(), seconds: 400);
+        parent.Await(() => Child().LeftHome(), seconds: 400);
         Assert.True(Child().LeftHomeFor("College"), parent.Situation);
 
         Villager Child() => VillagerManager.Instance.GetVillagerByUniqueId(childId)!;
@@ -105,7 +104,7 @@ public sealed class WholeLifeTests
     {
         int level = 0;
         parent.Repeat(GrowOld, () => parent.Founder?.IsAlive() != true, seconds: 0, tries: 20);
-        parent.Watch(() => parent.Founder is null && parent.HasSeen<DeathScreenAnimated>(), seconds: 120);
+        parent.Await(() => parent.Founder is null && parent.HasSeen<DeathScreenAnimated>(), seconds: 120);
         Assert.True(parent.HasSeen<DeathScreenAnimated>());
         return level;
 
