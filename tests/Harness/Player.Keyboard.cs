@@ -40,7 +40,7 @@ public sealed partial class Player
     public void PressEscape()
     {
         // The game ignores the key for a moment after an alert has closed.
-        Watch(() => TopWindow is AlertPop || !AlertPop.IsShowing(), Patience);
+        Await(() => TopWindow is AlertPop || !AlertPop.IsShowing(), Patience, "the last alert to go");
         Press(Key.Escape);
     }
 
@@ -49,7 +49,7 @@ public sealed partial class Player
     {
         Component window = TopWindow ?? throw Game.Failure("No window is open.");
         // A window that opened by itself can be read first.
-        Watch(() => window.Owner.Get<CanvasGroup>() is not { Interactable: false }, Patience);
+        Await(() => window.Owner.Get<CanvasGroup>() is not { Interactable: false }, Patience, $"{window.GetType().Name} to take input");
         PressEscape();
         for (int prizes = 1; prizes < MostPrizes && window is BasicRewardPopup && !Watch(IsClosed, Patience); prizes++)
             PressEscape();

@@ -105,8 +105,7 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     /// <param name="seconds">Game time after which the step fails.</param>
     public void WaitUntil(Func<bool> condition, double seconds = 15, [CallerArgumentExpression(nameof(condition))] string wanted = "")
     {
-        if (!Watch(condition, seconds))
-            throw Game.VainWait(wanted, seconds);
+        Await(condition, seconds, wanted);
         Check();
     }
 
@@ -125,6 +124,12 @@ public sealed partial class Player(HeadlessGame game) : IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    private void Await(Func<bool> condition, double seconds, string wanted)
+    {
+        if (!Watch(condition, seconds))
+            throw Game.VainWait(wanted, seconds);
+    }
 
     /// <returns>Whether it came true within the time. The screen is read once a second.</returns>
     private bool Watch(Func<bool> condition, double seconds)

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Window;
 
@@ -77,13 +78,12 @@ public sealed class WindowInputTests : IDisposable
     {
         _desktop.Minimise();
         PollUntil(() => _window.IsMinimised);
-        Assert.Equal((true, false), (_window.IsMinimised, _window.IsClosing));
+        Assert.False(_window.IsClosing);
         _desktop.Restore();
         PollUntil(() => !_window.IsMinimised);
-        Assert.Equal((false, false), (_window.IsMinimised, _window.IsClosing));
+        Assert.False(_window.IsClosing);
         _desktop.Close();
         PollUntil(() => _window.IsClosing);
-        Assert.True(_window.IsClosing);
     }
 
     private void NextFrame()
@@ -94,12 +94,14 @@ public sealed class WindowInputTests : IDisposable
     }
 
     // The screen passes on what happened in its own time.
-    private void PollUntil(Func<bool> isSeen)
+    private void PollUntil(Func<bool> isSeen, [CallerArgumentExpression(nameof(isSeen))] string wanted = "")
     {
         for (int i = 0; i < 200 && !isSeen(); i++)
         {
             Thread.Sleep(10);
             _window.Poll();
         }
+
+        Assert.True(isSeen(), $"Waited in vain for {wanted}.");
     }
 }

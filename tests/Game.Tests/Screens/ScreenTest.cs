@@ -44,6 +44,7 @@ public abstract class ScreenTest : IDisposable
         Label label = World.FindAll<Label>().Last(l => l.Text == caption);
         for (int frames = 0; frames < 30 && !CanvasGroup.AllowsInput(label.Transform); frames++)
             Tick();
+        Assert.True(CanvasGroup.AllowsInput(label.Transform), $"\"{caption}\" never took a click.");
         Vector2 place = Canvas.Root(label.Transform)!.ToScreen(label.Rect.WorldRect.Centre);
         Input.Push(InputEvent.Press(place));
         Input.Push(InputEvent.Release(place));
