@@ -13,8 +13,7 @@ public sealed class GhostTests
         Villager dead = LivingHouse.People[0];
         List<Villager> visitors = VillagerManager.Instance.tempWorkers;
         dead.Health = 0;
-        for (int second = 0; second < 200 && visitors.Count == 0; second++)
-            house.Live(1);
+        house.LiveUntil(() => visitors.Count > 0, 200);
 
         Villager ghost = Assert.Single(visitors);
         Assert.Equal("Villager_TempGhost_23_Male", ghost.Owner.Name);

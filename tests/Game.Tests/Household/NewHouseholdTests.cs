@@ -74,9 +74,7 @@ public sealed class NewHouseholdTests : IDisposable
         Assert.Empty(Manager.GetOtherAvailablePets(null));
         if (diesOnTheWay)
             LivingHouse.People.Find(person => person.GetCurrentPlanId() == "RetrievePet")!.Health = 0;
-        for (int i = 0; i < 300 && !cat.Owner.ActiveSelf; i++)
-            _house.Live(1);
-        Assert.True(cat.Owner.ActiveSelf);
+        _house.LiveUntil(() => cat.Owner.ActiveSelf, 300);
         Assert.Empty(_house.Complaints);
     }
 

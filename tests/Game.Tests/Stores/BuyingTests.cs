@@ -95,8 +95,7 @@ public sealed class BuyingTests : ShoppingTest
     {
         Player.Game.Backend.Faults.LoseNext(RequestKind.Script);
         Assert.True(Purchase.Start(DataStorage.GetStoreItem(Bed)!));
-        for (int seconds = 0; seconds < 320 && !AlertPop.IsShowing("timeout"); seconds += 2)
-            Player.Game.Tick(2);
+        Player.Game.PlayUntil(() => AlertPop.IsShowing("timeout"), seconds: 320, frame: 2);
 
         RestartFromAlert();
         AssertNothingPending();

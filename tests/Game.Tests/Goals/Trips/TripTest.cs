@@ -46,8 +46,7 @@ public abstract class TripTest : IDisposable
     /// <summary>Plays the rest of the stay in long frames.</summary>
     protected void LetTimeRunOut()
     {
-        for (int frames = 0; frames < 8000 && FamilyTripTimer.TimerActive; frames++)
-            Player.Game.Tick(0.25);
+        Player.Game.PlayUntil(() => !FamilyTripTimer.TimerActive, seconds: 2000, frame: 0.25);
         Player.Wait(1);
         Assert.IsType<FamilyTripTimerOverScreen>(Player.TopWindow);
     }

@@ -250,13 +250,13 @@ public sealed class TripWalkTests : TripTest
     private void Finish(Action? watch = null)
     {
         AbstractVillager.ActivePlan running = Founder.Plans[0];
-        for (int frames = 0; frames < 2000 && Founder.Plans.Contains(running); frames++)
-        {
-            Player.Game.Tick(0.1);
-            watch?.Invoke();
-        }
+        Player.Game.PlayUntil(IsOver, seconds: 200, frame: 0.1, wanted: $"the end of {running.plan?.id}");
 
-        Assert.DoesNotContain(running, Founder.Plans);
+        bool IsOver()
+        {
+            watch?.Invoke();
+            return !Founder.Plans.Contains(running);
+        }
     }
 
     private void FetchFind(string trip)

@@ -47,14 +47,8 @@ public abstract class HouseKeeper : IDisposable
     /// <summary>Waits without clicking. Windows that open meanwhile are closed afterwards.</summary>
     protected void Hurry(Func<bool> isDone, double seconds, [CallerArgumentExpression(nameof(isDone))] string wanted = "")
     {
-        for (; seconds > 0 && !isDone(); seconds -= LongFrame)
-            Player.Game.Tick(LongFrame);
-        if (!isDone())
-            Assert.Fail($"Waited in vain for {wanted}. "
-                + string.Join(", ", Workers.Prepend(Ann).Select(Describe).Concat(Player.Game.Errors)));
+        Player.Game.PlayUntil(isDone, seconds, LongFrame, wanted);
         CloseWindows();
-
-        static string Describe(Villager one) => $"{one.villagerType} does {one.GetBev()} {one.GetSubBev()} {one.GetBevAction()}";
     }
 
     protected void CloseWindows()
