@@ -71,6 +71,17 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
         Tom.Health = 100;
     }
 
+    [Fact]
+    public void A_child_tears_no_book_at_a_shelf_that_is_in_use()
+    {
+        Fill(Place("BookCaseOak"));
+        for (int i = 0; i < 10; i++)
+        {
+            Decide(Ann, "TearingBook");
+            Assert.Null(Ann.planObject);
+        }
+    }
+
     [Theory]
     [InlineData("MakeCoffee")] // no machine
     [InlineData("GiggleParty")] // no room for it
@@ -135,12 +146,12 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
         Task<bool> near = Ann.CheckPath(place);
         Assert.Equal(walk, (Ann.PathfindingTcs, Ann.DestinationNode));
         House.Until(() => near.IsCompleted, patience: 5);
-        Assert.True(near.IsCompleted && await near);
+        Assert.True(await near);
 
         Task<bool> dropped = Ann.CheckPath(place);
         Ann.GiveUp();
         House.Until(() => dropped.IsCompleted, patience: 5);
-        Assert.True(dropped.IsCompleted && !await dropped);
+        Assert.False(await dropped);
     }
 
     private static PlanSteps Begin(string label)

@@ -54,6 +54,16 @@ public sealed class RepairsTests : DecisionTest
     }
 
     [Fact]
+    public void Only_the_best_tools_make_a_mended_stove_last()
+    {
+        Assert.Equal("|", Decide(Ann, "FixingStoveStateCheck"));
+        var tools = new ServerInventoryItem { ItemId = Breakdowns.BestTools, ItemInstanceId = "tools", RemainingUses = 1 };
+        GameSave.AddServerItemToClient(tools);
+        Assert.Equal("Sub-FixingStove-AdvanceState |", Decide(Ann, "FixingStoveStateCheck"));
+        GameSave.RemoveServerItemFromClient(tools);
+    }
+
+    [Fact]
     public void The_second_who_is_sent_to_a_leak_leaves_it_to_the_first()
     {
         PlaceableInteractiveObject tools = Place("HouseholdTools");

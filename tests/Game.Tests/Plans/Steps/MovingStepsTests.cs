@@ -118,6 +118,23 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Two_who_go_to_the_same_couch_take_a_seat_each()
+    {
+        PlaceableInteractiveObject couch = Place("CouchCorduroy", "SE");
+        foreach (Villager person in LivingHouse.People)
+        {
+            person.SetIdlePlan(
+                Couple.Plan("Sit", Step("go", new() { objectTarget = ["planObject"], miscBool = true })),
+                forgetPlans: true,
+                triggerAbort: true);
+            person.planObject = couch;
+            person.DoPlanLoop();
+        }
+
+        Assert.Equal([Ann.Identifier, Tom.Identifier], [couch.semaphoreOccupants[Ann.planSeat], couch.semaphoreOccupants[Tom.planSeat]]);
+    }
+
+    [Fact]
     public void Nobody_sits_down_before_the_last_one_has_got_up()
     {
         PlaceableInteractiveObject chair = Place("CabinChair", "SE");
