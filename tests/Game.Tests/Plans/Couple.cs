@@ -44,7 +44,8 @@ public sealed class Couple : LivingHouse
         }
     }
 
-    /// <inheritdoc cref="HeadlessGame.PlayUntil"/>
+    /// <summary>Waits as <see cref="LivingHouse.LiveUntil"/> does, but in the long frames of <see cref="LivingHouse.Live"/>.</summary>
+    /// <returns>Seconds that it took.</returns>
     public double Until(
         Func<bool> condition, double patience = 300, [CallerArgumentExpression(nameof(condition))] string wanted = "") =>
         Game.PlayUntil(condition, patience, frame: 0.1, wanted);
