@@ -11,16 +11,20 @@ internal sealed class Care(FamilyPlay play) : Chore(play)
     {
         if (Money.Balance < 100 || Family.Find(one => one.Health > 0 && !one.IsHidden() && one.IsSick()) is not { } patient)
             return;
-        VillagerDisease illness = patient.status!.disease;
-        if (Array.Find(s_medicines, id => Meds.For(id) is Meds medicine && Helps(medicine.DiseaseToCure, illness)) is not { } cure)
+        if (Array.Find(s_medicines, id => Helps(id, patient)) is not { } cure)
             return;
         if (!Owns(cure))
             Buy("uiStoreFood", cure);
-        Use(cure, patient, () => !patient.IsSick());
+        Use(cure, patient, () => !Helps(cure, patient));
         Note($"{patient.FirstName} takes {cure}{(patient.IsSick() ? " and is still sick" : "")}");
     }
 
-    private static bool Helps(VillagerDisease cure, VillagerDisease illness) =>
-        (cure.hasInfection && illness.hasInfection) || (cure.hasSevereInfection && illness.hasSevereInfection)
-        || cure.symptoms.Zip(illness.symptoms).Any(pair => pair.First && pair.Second);
+    private static bool Helps(string medicine, Villager patient)
+    {
+        if (Meds.For(medicine) is not Meds { DiseaseToCure: var cure })
+            return false;
+        VillagerDisease illness = patient.status!.disease;
+        return (cure.hasInfection && illness.hasInfection) || (cure.hasSevereInfection && illness.hasSevereInfection)
+            || cure.symptoms.Zip(illness.symptoms).Any(pair => pair.First && pair.Second);
+    }
 }

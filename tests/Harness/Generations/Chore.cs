@@ -48,8 +48,7 @@ internal abstract class Chore(FamilyPlay play)
 
     protected void Note(string happening) => Play.Diary.Note(happening);
 
-    /// <returns>Whether it came true.</returns>
-    protected bool Await(Func<bool> condition, double seconds)
+    protected bool HappensWithin(double seconds, Func<bool> condition)
     {
         for (; seconds > 0 && !condition(); seconds--)
             Play.Pass(1);
@@ -67,7 +66,8 @@ internal abstract class Chore(FamilyPlay play)
     protected void Use(string item, InteractiveObject on, Func<bool> isDone)
     {
         Player.Use(item, on);
-        Await(isDone, 25);
+        if (!HappensWithin(25, isDone))
+            throw Player.Game.Failure($"{item} had no effect.");
         Play.Answer();
     }
 }

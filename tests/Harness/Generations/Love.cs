@@ -26,8 +26,7 @@ internal sealed class Love(FamilyPlay play) : Chore(play)
 
         Play.Send(one, other);
         Play.Pass(2);
-        Await(() => IsBabyExpected || !s_embrace.Contains(one.GetCurrentPlanId()), 240);
-        if (IsBabyExpected)
+        if (HappensWithin(240, () => IsBabyExpected || !s_embrace.Contains(one.GetCurrentPlanId())) && IsBabyExpected)
         {
             Note($"a baby is expected, after {_refusals} refusals");
             _refusals = 0;

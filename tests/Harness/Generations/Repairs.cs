@@ -44,7 +44,7 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
         if (Money.Balance < 60)
             return;
         Play.Send(adult, World.Find<HotspotOfficePhone>()!);
-        if (!Await(() => Player.TopWindow is PhoneServiceScreen, 40))
+        if (!HappensWithin(40, () => Player.TopWindow is PhoneServiceScreen))
             return;
         Player.Click("uiPhone" + service);
         Player.Click("eSayBuy");
