@@ -14,12 +14,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>How much of the top of such a view the bar's hint covers.</summary>
     private const float CoveredByHint = 145;
 
-    /// <summary>Sales that haven't been paid yet, by inventory instance id.</summary>
-    private static readonly Dictionary<string, (string Item, int Price)> s_sold = [];
-
     private TextRenderer? _sellText;
-
-    static PlaceableInteractiveObject() => Statics.OnReset(s_sold.Clear);
 
     private int SellPrice => (int)(Cost() * GameSave.TitleFlagFloat("SellPercentage", DefaultShare));
 
@@ -81,15 +76,7 @@ public partial class PlaceableInteractiveObject
     private void Sell(int price)
     {
         if (GameSave.GetServerInventoryItemExcludeConsuming(identifier) is { } item)
-        {
-            // The coins are paid once the piece has been removed from the inventory.
-            s_sold[item.ItemInstanceId] = (identifier, price);
-            EventManager.Cloud.ItemsConsumed -= PayForSold;
-            EventManager.Cloud.ItemsConsumed += PayForSold;
-            GameSave.ConsumingInstance(item.ItemInstanceId, item.RemainingUses);
-            EventManager.Cloud.OnConsumeItem(item);
-            AlertPop.ShowBlocker("sellfurnBlock", "Selling", "Processing", null, priority: true, 600);
-        }
+            FurnitureSales.Begin(item, price);
 
         Vector3 at = Transform.Position;
         if (GameSave.FurnitureExistsOnMap(identifier, at.X, at.Y, at.Z))
@@ -102,13 +89,6 @@ public partial class PlaceableInteractiveObject
         _contentAdder?.RemoveFromMap();
         Destroy(Owner);
         SaveController.SaveGame();
-    }
-
-    private static void PayForSold(List<ServerInventoryItem> gone)
-    {
-        foreach (ServerInventoryItem item in gone)
-            if (s_sold.Remove(item.ItemInstanceId, out (string Item, int Price) sale))
-                GameSave.GainCoins(sale.Price, "furn sale", sale.Item);
     }
 
     private int Cost()

@@ -31,7 +31,6 @@ public sealed partial class PlayFabClientPlugin
 
     private static void HandleConsumed(string json)
     {
-        AlertPop.Hide("sellfurnBlock");
         Rewards.PurchaseItemResponse answer = Read<Rewards.PurchaseItemResponse>(json);
         if (answer.error.Length == 0)
             EventManager.Cloud.OnItemsConsumed(answer.items);

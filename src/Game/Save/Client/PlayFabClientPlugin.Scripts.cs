@@ -54,10 +54,6 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.FinishQuery(1);
         if (result.Error is { } error)
         {
-            AlertPop.Hide("sellfurnBlock");
-            if (IsPurchase(result.FunctionName))
-                AlertPop.Hide(UI.Store.Purchase.BlockerId);
-
             EventManager.Cloud.OnGameServerError(
                 error.Error,
                 $"{error.Message}\n\n{JsonConvert.SerializeObject(result.Logs)}",
