@@ -131,7 +131,7 @@ public static partial class AssetBundleManager
             ? string.Concat(groups.SelectMany(static group => group.Bundles ?? [])
                 .Select(static bundle => $"ID:{bundle.Name} Hash: {bundle.Hash} Local: {bundle.IsLocal}\n"))
             : null;
-        AlertPop.ShowAlert("abdisplay", "Bundle Info", lines ?? "Bundles Not Loaded", null, priority: false, lines is null ? 600 : 1000);
+        CheatReport.Show("abdisplay", "Bundle Info", lines ?? "Bundles Not Loaded", lines is null ? 600 : 1000);
     }
 
     /// <summary>The next start reads the index anew, as it must when the content folder has changed.</summary>

@@ -39,7 +39,7 @@ public sealed partial class PlayFabClientPlugin
         progressTracker.SetupNewQueries(1);
         progressTracker.StartQuery(1);
         m_watchDog.StartTimer(RequestId.Inventory, out int index, 0);
-        AlertPop.Hide("ConsumableUpdate");
+        BackendNotice.HideTidying();
         _backend.GetPlayerData(PlayerDataParts.Inventory | PlayerDataParts.Currencies, data =>
         {
             m_watchDog.StopTimer(RequestId.Inventory, index);
@@ -58,6 +58,6 @@ public sealed partial class PlayFabClientPlugin
             text.Append($"Client Item Not On Server {id} {instance}\n");
         foreach ((string id, string instance) in server.Except(client))
             text.Append($"Server Item Not On Client {id} {instance}\n");
-        AlertPop.ShowAlert("compare", "Inventory Compare Result", text.Length == 0 ? "SUCCESS" : text.ToString());
+        CheatReport.Show("compare", "Inventory Compare Result", text.Length == 0 ? "SUCCESS" : text.ToString());
     }
 }

@@ -143,7 +143,7 @@ public sealed partial class PlayFabClientPlugin
         if (GameSave.ServerInventory.Count <= MostItems)
             return;
 
-        AlertPop.ShowBlocker("ConsumableUpdate", "AP_ConsumableUpdateTitle", "AP_ConsumableUpdateDesc", null, priority: false, 600);
+        BackendNotice.ShowTidying();
         EventManager.Cloud.OnCloudScriptRequest("CleanupConsumables", null);
     }
 

@@ -3,8 +3,6 @@ using Engine;
 
 public sealed partial class PlayFabClientPlugin
 {
-    private const string OverrideType = "Facebook";
-
     private LoginProvider _loginProviders;
     private LoginProvider _initializedProviders;
     private bool doingFBLogin;
@@ -179,7 +177,7 @@ public sealed partial class PlayFabClientPlugin
                 break;
             case BackendErrorCode.SocialAccountLinkedElsewhere:
                 m_watchDog.StopTimer(id, index);
-                FacebookOverrideMenu.Ask(OverrideType, HandleFacebookAlert);
+                SocialNotice.AskForHousehold(HandleFacebookAlert);
                 break;
             default:
                 progressTracker.FinishQuery(2);
@@ -193,8 +191,7 @@ public sealed partial class PlayFabClientPlugin
     {
         if (doOverride)
         {
-            AlertPop.ShowAlert("facebookReset", "AP_Facebook_Reset_Title", "AP_Facebook_Reset_Msg",
-                static (_, _) => GameControlAccess.ResetGame());
+            SocialNotice.ShowOtherHousehold();
             return;
         }
 
@@ -208,6 +205,6 @@ public sealed partial class PlayFabClientPlugin
         SaveController.LockSave("Unlink facebook");
         m_watchDog.StopTimer(id, index);
         progressTracker.FinishQuery(2);
-        AlertPop.ShowAlert("facebookReset", "AP_Facebook_Restart_Title", "AP_Facebook_Restart_Msg", static (_, _) => World.Quit());
+        SocialNotice.ShowUnlinked();
     }
 }

@@ -10,8 +10,7 @@ public sealed partial class PlayFabClientPlugin
     {
         if (!_backend.IsLoggedIn)
         {
-            AlertPop.Show("timeout", "AP_NetworkFail_Title", Utils.Localize("AP_NetworkFail_Msg", ["30", "0"]), ["Restart"],
-                static (_, _) => GameControlAccess.ResetGame(), priority: true, 700);
+            BackendNotice.ShowLoginMissing();
             return;
         }
 

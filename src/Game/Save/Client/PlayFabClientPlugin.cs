@@ -148,13 +148,9 @@ public sealed partial class PlayFabClientPlugin : BaseClientPlugin
 
     private void HandleServerError(string error, string message, string object_string)
     {
-        if (message != "Account banned")
-        {
+        if (message == "Account banned")
+            BackendNotice.ShowBan(error);
+        else
             m_watchDog.TriggerTimeout(error, message);
-            return;
-        }
-
-        AlertPop.Show($"pferror_{error}", Utils.Localize("userBanTitle"), Utils.Localize("userBanMessage"),
-            [Utils.Localize("userBanButton")], static (_, _) => SettingsMenu.DoSupport(), priority: true, 700);
     }
 }

@@ -1,11 +1,9 @@
 using System.Globalization;
 using Engine;
 
-/// <summary>Detects requests that time out, and shows the alert used for all backend failures.</summary>
+/// <summary>Detects requests that time out. After the first backend failure nothing more is saved until the game restarts.</summary>
 public sealed class PlayFabWatchdog
 {
-    private const string AlertId = "timeout";
-
     private double m_timeout = 300;
     private readonly List<Timer> m_timers = [];
     private bool m_failed;
@@ -59,26 +57,6 @@ public sealed class PlayFabWatchdog
 
         SaveController.LockSave(SaveController.TimeoutLock);
         m_failed = true;
-        AdPop.Hide();
-        AnalyticSystem.ReportEvent(analyticsEvent, new Dictionary<string, object> { ["errorCode"] = analyticsCode });
-        if (!AlertPop.Exists())
-        {
-            HandleAlertPop(AlertId, 0);
-            return;
-        }
-
-        AlertPop.Show(AlertId, "AP_NetworkFail_Title", Utils.Localize("AP_NetworkFail_Msg", shown),
-            ["AP_NetworkFail_Restart", "AP_NetworkFail_Quit"], HandleAlertPop, priority: true, 700);
-    }
-
-    private static void HandleAlertPop(string id, int button)
-    {
-        if (id != AlertId)
-            return;
-
-        if (button == 0)
-            GameControlAccess.ResetGame();
-        else
-            World.Quit();
+        BackendNotice.ReportFailure(analyticsEvent, analyticsCode, shown);
     }
 }

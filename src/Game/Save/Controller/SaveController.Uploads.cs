@@ -26,7 +26,7 @@ public sealed partial class SaveController
     // Their upload may still fail.
     private List<string> _removalsSent = [];
 
-    internal static bool IsLoading => GameSystem.ActiveGameControl is LoadingControl;
+    internal static bool IsLoading => GameSystem.ActiveGameControl?.GameScene == GameScenes.LOADING;
 
     public static bool ShouldSave() => SaveDataUpdatesPending() || CurrencyUpdatesPending();
 

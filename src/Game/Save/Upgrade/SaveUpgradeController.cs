@@ -30,9 +30,9 @@ public sealed partial class SaveUpgradeController : Component
     private void HandleUpgradeRequest(int version_loaded, Dictionary<string, SaveValue> data)
     {
         if (version_loaded > DataStorage.SaveVersion)
-            ShowTooNew();
+            UpgradeNotice.ShowTooNew();
         else if (Run(version_loaded, data) is { } failed)
-            PlayFabClientPlugin.OfferCopyOr(() => ShowFailure(failed));
+            PlayFabClientPlugin.OfferCopyOr(() => UpgradeNotice.ShowFailure(mustReset: failed.ForceWipe));
         else
             EventManager.Load.OnGameFirstLoad(data, null);
         Destroy(Owner);
@@ -69,37 +69,5 @@ public sealed partial class SaveUpgradeController : Component
             Log.Error(error, $"Save upgrade from version {step.Version}");
             return false;
         }
-    }
-
-    private static void ShowTooNew() => AlertPop.Show(
-        "VersionError", "AP_UnsupportedVersion_Title", "AP_UnsupportedVersion_Msg", ["AP_Yes", "AP_No"], static (_, button) =>
-        {
-            if (button == 0)
-                WebLink.Open(MachineSettings.Current.StorePage);
-            World.Quit();
-        }, priority: true, 700);
-
-    private static void ShowFailure(BaseUpgrade failed)
-    {
-        if (failed.ForceWipe)
-        {
-            AlertPop.AskToDestroy("bad upgrade", "AP_CantUpgrade_Title", "AP_CantUpgrade_Msg", ["AP_CantUpgrade_Reset"], deed: 0,
-                static (_, _) => SettingsMenu.ForceResetProfile(), 700, priority: true);
-            return;
-        }
-
-        AlertPop.Show(
-            "bad upgrade",
-            "AP_CantUpgrade_Title",
-            "AP_CantUpgrade_Msg",
-            ["AP_CantUpgrade_Yes", "AP_CantUpgrade_No"],
-            static (_, button) =>
-            {
-                if (button == 0)
-                    SettingsMenu.DoSupport();
-                GameControlAccess.ResetGame();
-            },
-            priority: true,
-            700);
     }
 }

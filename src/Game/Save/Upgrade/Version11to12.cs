@@ -27,10 +27,6 @@ internal sealed class Version11to12 : BaseUpgrade
             return;
 
         EventManager.Cloud.CloudScriptResponse -= HandleResponse;
-        PlanBToAResult result = JsonConvert.DeserializeObject<PlanBToAResult>(args?.ToString() ?? "") ?? new PlanBToAResult();
-        string message = Utils.Localize("PBTOADesc")
-            .Replace("[value1]", $"{result.Gems}", StringComparison.Ordinal)
-            .Replace("[value2]", $"{result.Coins}", StringComparison.Ordinal);
-        AlertPop.Show("VersionError", Utils.Localize("PBTOATitle"), message, ["AP_Yes"], null, priority: true, 700);
+        UpgradeNotice.ShowPlanChange(JsonConvert.DeserializeObject<PlanBToAResult>(args?.ToString() ?? "") ?? new PlanBToAResult());
     }
 }

@@ -1,9 +1,10 @@
 using Backend;
 using Engine;
+using Game.Tests.Save;
 using Microsoft.Data.Sqlite;
 using UI.Store;
 
-namespace Game.Tests.Save.Client;
+namespace Game.Tests.Shell;
 
 /// <summary>The player is told what keeps the household from being stored, and loses nothing by it.</summary>
 public sealed class StorageNoticeTests : GameTest
