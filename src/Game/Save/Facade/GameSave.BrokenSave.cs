@@ -14,7 +14,7 @@ public sealed partial class GameSave
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillage", null);
         SaveController.LockSave("reset broken save");
-        AlertPop.ShowBlocker("deleting", "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
+        GameSystem.CoverReset();
     }
 
     private void HandleDelete(string function, object? args)
@@ -22,7 +22,6 @@ public sealed partial class GameSave
         if (function != "DeleteVillage")
             return;
 
-        AlertPop.Hide("deleting");
         EventManager.Cloud.CloudScriptResponse -= HandleDelete;
         GameSystem.InputUnlock();
         GameControlAccess.ResetGame();

@@ -1,5 +1,3 @@
-using UI.Store;
-
 /// <remarks>The game asks for a rating when the player is likely pleased, once in a while, and never again after a yes.</remarks>
 public sealed partial class GameSave
 {
@@ -87,9 +85,6 @@ public sealed partial class GameSave
         ReviewPrompted = true;
         NumRatingViewedLifetime++;
         AlternateRating = !AlternateRating;
-        if (cheatCall)
-            RatingPopup.Show(previousTrigger);
-        else if (MachineSettings.Current.AsksForRating)
-            RatingPopup.Ask(previousTrigger);
+        RatingQuestion.Ask(previousTrigger, atOnce: cheatCall);
     }
 }

@@ -1,4 +1,3 @@
-using System.Collections;
 using CheatsMenu.Attributes;
 using Screens;
 
@@ -18,12 +17,6 @@ public sealed partial class RatingPopup : StorePopup
 
     [Cheat("Show Rating Popup", "ScreenManager")]
     public static void CheatShow() => GameSave.OpenReview("Cheat Menu", cheatCall: true);
-
-    /// <summary>Asks once the player has seen everything that the event brings: its scene, its goal and the advice.</summary>
-    public static void Ask(string previousTrigger) => ScreenManager.Instance.StartRoutine(AskInPeace(previousTrigger));
-
-    public static void Show(string previousTrigger) =>
-        ScreenManager.Instance.GetScreenInstance<RatingPopup>().SetData(GameSave.AlternateRating, previousTrigger);
 
     /// <summary>Also opens the window.</summary>
     /// <param name="alternate">Asks whether the player wants more, instead of whether they like it.</param>
@@ -65,11 +58,4 @@ public sealed partial class RatingPopup : StorePopup
     }
 
     public void CancelBtnHandler() => Close();
-
-    private static IEnumerator AskInPeace(string previousTrigger)
-    {
-        while (!ScreenManager.IsQuietMoment || AchievementPop.IsShowing() || TutorialWindowController.ActiveId is not null)
-            yield return null;
-        Show(previousTrigger);
-    }
 }

@@ -64,8 +64,12 @@ public sealed partial class GameSystem
         EventManager.Cloud.CloudScriptResponse += HandleDelete;
         EventManager.Cloud.OnCloudScriptRequest("DeleteVillageV2", null);
         SaveController.LockSave("save for delete");
-        AlertPop.ShowBlocker(DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
+        CoverReset();
     }
+
+    /// <summary>Covers the screen until the family is gone and the game restarts.</summary>
+    internal static void CoverReset() =>
+        AlertPop.ShowBlocker(DeletingAlert, "AP_ResetProfile_Title", "AP_ResetProfile_Msg", null, priority: false, 600);
 
     private void ConfirmDelete()
     {
