@@ -22,6 +22,24 @@ public class VillagerNames
         Load(MaleSuffix, nameof(MaleSuffix));
     }
 
+    /// <summary>A first name: now and then made of two halves, else one that no child of the family has.</summary>
+    public string Draw(VillagerGender gender)
+    {
+        bool isFemale = gender == VillagerGender.female;
+        List<string> first = isFemale ? FemalePrefix : MalePrefix;
+        List<string> second = isFemale ? FemaleSuffix : MaleSuffix;
+        List<string> whole = isFemale ? FemaleNames : MaleNames;
+        if (RandomController.Chance(50) && first.Count > 0 && second.Count > 0)
+            return Draw(first) + Draw(second);
+
+        HashSet<string> taken = [.. GameSave.FamilyTree?.GetChildren().Select(child => child.mName) ?? []];
+        List<string> free = whole.FindAll(name => !taken.Contains(name));
+        return Draw(free.Count > 0 ? free : whole);
+    }
+
+    // The last entry of a list is never picked.
+    private static string Draw(List<string> names) => names.Count == 0 ? "" : names[RandomController.GetInt(names.Count - 1, 0)];
+
     private static void Load(List<string> names, string key)
     {
         names.Clear();

@@ -5,21 +5,8 @@ public partial class VillagerManager
 {
     private readonly Queue<string> _namesGiven = [];
 
-    /// <summary>A first name: now and then made of two halves, else one that no child of the family has.</summary>
-    public static string GenerateVillagerName(VillagerGender gender)
-    {
-        VillagerNames names = DataStorage.VillagerNameCollection;
-        bool isFemale = gender == VillagerGender.female;
-        List<string> first = isFemale ? names.FemalePrefix : names.MalePrefix;
-        List<string> second = isFemale ? names.FemaleSuffix : names.MaleSuffix;
-        List<string> whole = isFemale ? names.FemaleNames : names.MaleNames;
-        if (RandomController.Chance(50) && first.Count > 0 && second.Count > 0)
-            return Draw(first) + Draw(second);
-
-        HashSet<string> taken = [.. GameSave.FamilyTree?.GetChildren().Select(child => child.mName) ?? []];
-        List<string> free = whole.FindAll(name => !taken.Contains(name));
-        return Draw(free.Count > 0 ? free : whole);
-    }
+    /// <inheritdoc cref="VillagerNames.Draw(VillagerGender)"/>
+    public static string GenerateVillagerName(VillagerGender gender) => DataStorage.VillagerNameCollection.Draw(gender);
 
     /// <summary>
     /// A first name that can't be mistaken for one in the house, or for one of the last that were given, as long as there is one.
@@ -44,9 +31,6 @@ public partial class VillagerManager
             return Math.Max(name.Length, other.Length) - start - end <= 1;
         }
     }
-
-    // The last entry of a list is never picked.
-    private static string Draw(List<string> names) => names.Count == 0 ? "" : names[RandomController.GetInt(names.Count - 1, 0)];
 
     [Cheat("Test Name Generation")]
     public static void DebugNames()

@@ -103,7 +103,7 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
         else
         {
             TakeNewIds();
-            name = VillagerManager.GenerateVillagerName(save.gender);
+            name = DataStorage.VillagerNameCollection.Draw(save.gender);
         }
 
         CopyLooks(save);
