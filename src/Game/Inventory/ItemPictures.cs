@@ -15,5 +15,21 @@ public static class ItemPictures
             ?? World.BuildApart(() =>
                 StaticAvatarManager.CreateOutfitTexture(outfit.customData.BodySkinId, outfit.customData.Gender, outfit.ClothingId));
 
+    /// <summary>Rendered once and then kept.</summary>
+    public static Sprite? GetPetSprite(this PetStoreItemDefinition item)
+    {
+        PetStoreItemDefinition.CustomData look = item.customData;
+        string id = StaticAvatarManager.GetPetStoreTextureId(
+            look.Type, look.Breed, look.CoatPatternId, look.BaseGradientId, look.CoatGradientId);
+        return StaticAvatarManager.GetPetSpriteByGuid(id) ?? StaticAvatarManager.CreatePetSpriteFromSave(new PetSave
+        {
+            Type = look.Type,
+            Breed = look.Breed ?? "",
+            CoatPatternId = look.CoatPatternId,
+            BodyGradientId = look.BaseGradientId,
+            CoatGradientId = look.CoatGradientId,
+        }, id);
+    }
+
     public static string NameOf(string itemId) => DataStorage.GetClothingItem(itemId)?.NameText ?? Utils.Localize(itemId + "ShortDesc");
 }
