@@ -495,6 +495,7 @@ public sealed class FurnitureTests : IDisposable
 
         Assert.True(dresser == null);
         Assert.True(GameSave.GetCurrency("CN") > coins);
+        Assert.False(AlertPop.IsBlocking());
         Assert.Equal(owned - 1, GameSave.GetServerInventoryItemCount(dresser!.identifier));
     }
 
