@@ -109,6 +109,29 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Theory]
+    [InlineData(2, 700, 84)]
+    [InlineData(3, 84, 700)]
+    public void Those_who_go_the_same_way_are_seen_side_by_side(int count, float x, float y)
+    {
+        MoveIn([.. Enumerable.Range(0, count).Select(_ => Someone.Aged(30))]);
+        foreach (Villager walker in house.Manager.villagers)
+        {
+            walker.PlaceOn(HvGrid.Instance.GetNode(20, 20));
+            walker.SetDestination(new Vector2(x, y), forced: false);
+        }
+
+        for (int frame = 0; frame < 60; frame++)
+        {
+            house.Live(1 / 30.0);
+            house.Manager.villagers.ForEach(walker => walker.FollowPath());
+            DepthOrder.Arrange();
+        }
+
+        Vector3[] drawn = [.. house.Manager.villagers.Select(walker => walker.AnimationController.Transform.Position)];
+        Assert.All(drawn.Zip(drawn.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 20, 60));
+    }
+
+    [Theory]
     [InlineData(30, VillagerLikes.none, false, "crawl", 20)]
     [InlineData(30, VillagerLikes.none, false, "run slowly", 75)]
     [InlineData(30, VillagerLikes.none, false, null, 50)]

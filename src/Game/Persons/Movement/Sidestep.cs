@@ -10,36 +10,64 @@ internal sealed class Sidestep(Villager walker)
     /// <summary>Two who meet head-on both step to their right.</summary>
     private const float HeadOn = 4;
 
+    /// <summary>Those who go the same way in nearly one spot form a row, in the order of the household's lists.</summary>
+    private const float Abreast = 12;
+
     /// <summary>Longer steps are jumps to another place.</summary>
     private const float LongestStep = 30;
 
     private Vector2 _before;
+
+    /// <summary>The way of the last step on the ground, with length 1; zero for whoever stands.</summary>
+    public Vector2 Ahead { get; private set; }
 
     /// <summary>How far aside to draw the walker in this frame.</summary>
     public Vector2 Next()
     {
         Vector2 place = walker.Position.AsVector2(), step = OnGround(place - _before);
         _before = place;
-        if (step == Vector2.Zero || step.Length() > LongestStep)
+        Ahead = step == Vector2.Zero || step.Length() > LongestStep ? Vector2.Zero : Vector2.Normalize(step);
+        if (Ahead == Vector2.Zero)
             return Vector2.Zero;
-        Vector2 ahead = Vector2.Normalize(step), right = new(ahead.Y, -ahead.X);
-        float shift = 0;
+        var right = new Vector2(Ahead.Y, -Ahead.X);
+        float shift = ShiftBeside(place, right);
+        if (shift == 0)
+            return Vector2.Zero;
+        Vector2 aside = right * new Vector2(1, 0.5f) * shift;
+        // Paths cut corners, so the walker's own cell may belong to a wall.
+        return HvGrid.Instance.Line(walker.Position, walker.Position + new Vector3(aside, 0)).Skip(2).All(HvGrid.IsWalkablePredicate)
+            ? aside : Vector2.Zero;
+    }
+
+    /// <returns>How far to the right, on the ground.</returns>
+    private float ShiftBeside(Vector2 place, Vector2 right)
+    {
+        float shift = 0, row = 0, rowLength = 1;
+        bool isFirst = false;
         VillagerManager household = VillagerManager.Instance;
         // Not "Everybody": this runs for each walker in each frame.
         foreach (List<Villager> group in (ReadOnlySpan<List<Villager>>)[household.villagers, household.tempWorkers, household.guests])
+        {
             foreach (Villager other in group)
-                if (IsInTheWay(other))
-                    shift += StepFor(OnGround(other.Position.AsVector2() - place), ahead, right);
-        if (shift == 0)
-            return Vector2.Zero;
-        Vector2 aside = right * new Vector2(1, 0.5f) * Math.Clamp(shift, -Widest, Widest);
-        return HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(place + aside, 0))) ? aside : Vector2.Zero;
-    }
+            {
+                isFirst |= other == walker;
+                Vector2 distance = OnGround(other.Position.AsVector2() - place);
+                float side = Vector2.Dot(distance, right), nearness = Math.Clamp(2 - 2 * MathF.Abs(Vector2.Dot(distance, Ahead)) / Reach, 0, 1);
+                if (nearness == 0 || MathF.Abs(side) >= Clearance || !IsInTheWay(other))
+                    continue;
+                if (MathF.Abs(side) < Abreast && GoesAlong(other))
+                {
+                    row += isFirst ? nearness : -nearness;
+                    rowLength += nearness;
+                }
+                else
+                {
+                    shift += (Clearance - MathF.Abs(side)) * 0.6f * nearness * (side > HeadOn ? -1 : 1);
+                }
+            }
+        }
 
-    private static float StepFor(Vector2 other, Vector2 ahead, Vector2 right)
-    {
-        float side = Vector2.Dot(other, right), nearness = Math.Clamp(2 - 2 * MathF.Abs(Vector2.Dot(other, ahead)) / Reach, 0, 1);
-        return MathF.Max(0, Clearance - MathF.Abs(side)) * 0.6f * nearness * (side > HeadOn ? -1 : 1);
+        return Math.Clamp(shift, -Widest, Widest) + 2 * Widest * row / rowLength;
     }
 
     private static Vector2 OnGround(Vector2 distance) => distance * new Vector2(1, 2);
@@ -48,4 +76,6 @@ internal sealed class Sidestep(Villager walker)
     private bool IsInTheWay(Villager other) =>
         other != walker && !other.Dragging && other.IsInSight() && other.Owner.Get<Standing>()?.Carrier is null
         && !ReferenceEquals(walker.planObject, other) && !ReferenceEquals(other.planObject, walker);
+
+    private bool GoesAlong(Villager other) => Vector2.Dot(Ahead, other.Owner.Get<StandingFigure>()?.Ahead ?? default) > 0;
 }

@@ -50,6 +50,9 @@ public sealed class StandingFigure : Standing
     /// <summary>The rig of the character.</summary>
     public required AbstractAnimationController Rig { get; init; }
 
+    /// <inheritdoc cref="Sidestep.Ahead"/>
+    internal Vector2 Ahead => _sidestep?.Ahead ?? default;
+
     internal override float? GivenDepth => base.GivenDepth
         ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat, isInFront: Seat is { IsCovered: true } && !IsUnderQuilt) + _depthInTub;
 
