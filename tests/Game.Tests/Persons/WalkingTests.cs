@@ -57,6 +57,17 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_path_that_is_found_after_the_step_has_ended_is_not_taken()
+    {
+        Villager walker = MoveIn();
+        walker.SetDestination(new Vector2(700, 84), forced: false);
+        walker.StepFinished();
+        house.Live(1);
+        // Others would stop where somebody stands who claims another place.
+        Assert.Equal(walker.Position.AsVector2(), walker.ClaimedSpot);
+    }
+
+    [Fact]
     public void A_cancelled_path_search_does_not_block_the_walker()
     {
         Villager walker = MoveIn();

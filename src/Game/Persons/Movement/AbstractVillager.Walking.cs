@@ -76,6 +76,13 @@ public abstract partial class AbstractVillager
         return false;
     }
 
+    /// <summary>Ends the way of a step that is over, together with the search for a path, whose result would lead the next step away.</summary>
+    private void EndWay()
+    {
+        CancelPath();
+        StepOutOfCorner();
+    }
+
     /// <summary>Paths cut corners. A character that stops on one moves on to the next cell, so as not to stay inside the wall.</summary>
     private void StepOutOfCorner()
     {

@@ -60,7 +60,7 @@ public abstract partial class AbstractVillager
     /// <summary>An interrupted step must not affect the next plan.</summary>
     private void LeaveStepState()
     {
-        StepOutOfCorner();
+        EndWay();
         IPlanStepState? state = CurrentPlanStepState;
         CurrentPlanStepState = null;
         state?.ExitPlan();

@@ -40,7 +40,7 @@ public abstract partial class AbstractVillager
     /// <summary>The only way to end the current step. A step must not call it twice.</summary>
     public void StepFinished()
     {
-        StepOutOfCorner();
+        EndWay();
         if (CurrentPlanStepState is { } state)
         {
             CurrentPlanStepState = null;
