@@ -14,6 +14,7 @@ internal static class HudChecks
     public static IEnumerable<Check> Table(HeadlessGame game) =>
     [
         new("HudGone", "The menu and its buttons are gone", FindLostHud),
+        new("ButtonOutOfView", "A button of the HUD is out of view", FindLostButtons),
         new("WrongBalance", "The coins on the screen aren't those that I have", FindWrongBalance),
         new("Crowd", "A window opened by itself over another that I haven't read", new WindowBook(game).FindCrowd),
     ];
@@ -33,6 +34,14 @@ internal static class HudChecks
         if (usable < FewestButtons)
             yield return new Finding("HUD", $"{usable} of its buttons can be clicked", Sliding);
     }
+
+    private static IEnumerable<Finding> FindLostButtons() => !IsHudDue ? [] :
+        from button in World.Find<GameHUD>()?.Owner.GetAllInChildren<Selectable>() ?? []
+        where button.IsActiveAndEnabled && !IsPutAway(button) && Sight.UncoveredPoint(button.Rect()) is null
+        select new Finding(button, $"{button.Transform.Parent?.Name}/{button.Name} at {Sight.OnScreen(button.Rect())}", Sliding);
+
+    /// <summary>The player can push praise and scolding aside, all but the tab that brings them back.</summary>
+    private static bool IsPutAway(Selectable button) => button.Owner.GetInParents<ToolBar>() is { } bar && button != bar.Tab;
 
     private static IEnumerable<Finding> FindWrongBalance()
     {

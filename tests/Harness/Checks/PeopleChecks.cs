@@ -50,7 +50,7 @@ internal static class PeopleChecks
             .Select(one => new Finding(one, $"{one.Name} {string.Join(", ", one.GetCarryingObjectIds())}", Blink))),
     ];
 
-    private static IEnumerable<AbstractVillager> Here() => Watchfulness.HasWorld
+    internal static IEnumerable<AbstractVillager> Here() => Watchfulness.HasWorld
         ? VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets)
             .Where(one => one != null && one.IsHere() && one.Owner.ActiveInHierarchy)
         : [];
@@ -110,6 +110,6 @@ internal static class PeopleChecks
         return reached;
     }
 
-    private static string Describe(Villager person) =>
+    internal static string Describe(Villager person) =>
         $"{person.Name} in {person.GetBev()} {person.GetBevStep()} {person.CurrentStep?.action} {person.CurrentStep?.data.miscStr}";
 }

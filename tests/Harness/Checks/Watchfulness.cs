@@ -7,8 +7,8 @@ public sealed class Watchfulness(HeadlessGame game)
     [
         .. new[]
         {
-            HudChecks.Table(game), PeopleChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(game), PromiseChecks.Table(),
-            GrowthChecks.Table(),
+            HudChecks.Table(game), PeopleChecks.Table(), LookChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(game),
+            PromiseChecks.Table(), GrowthChecks.Table(),
         }.SelectMany(table => table).Where(check => !KnownFaults.Names.Contains(check.Name)),
     ];
 
