@@ -7,8 +7,10 @@ public abstract partial class AbstractVillager
 {
     private const float MeetingDistance = 76;
 
-    /// <summary>Seconds after which a waiting character gives up.</summary>
+    /// <summary>Seconds after which a waiting character gives up on somebody who comes no nearer.</summary>
     private const int Patience = 120;
+
+    private ApproachTimer _wait = new(Patience);
 
     [PlanStep("wait for peeps with plan")]
     public void UpdateWaitforPeeps()
@@ -23,9 +25,14 @@ public abstract partial class AbstractVillager
     public void UpdateMeet()
     {
         if (jobStepStartedAt == default)
+        {
             jobStepStartedAt = GameSystem.GetGameDateTime();
-        bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
-        if (currentObject is not AbstractVillager other || isTired)
+            _wait = new ApproachTimer(Patience);
+        }
+
+        var other = currentObject as AbstractVillager;
+        bool isTired = other is not null && _wait.IsOver(Vector3.Distance(Position, other.Position));
+        if (other is null || isTired)
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
             StepFinished();

@@ -341,15 +341,19 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Theory]
-    [InlineData(900, 20, true)]
-    [InlineData(900, 1, false)]
-    [InlineData(100, 20, false)]
-    public void A_plan_is_aborted_if_its_target_person_is_not_reached_in_time(int radius, float seconds, bool isReached)
+    [InlineData(900, 0, true)] // takes six seconds, but none in vain
+    [InlineData(900, 60, false)] // is faster
+    [InlineData(100, 0, false)] // is too far away to be chosen
+    public void A_walk_to_somebody_is_given_up_if_it_brings_nothing(int radius, float flight, bool isReached)
     {
         Tom.SetPosition(Lawn);
-        Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
-        Begin(Step("go to random peep", new() { miscInt = radius, miscFloat = seconds }));
-        House.Until(() => Ann.GetBevStep() != "0/2" || Ann.GetBev() != "Steps");
+        Ann.SetPosition(Lawn + new Vector3(-300, 0, 0));
+        Begin(Step("go to random peep", new() { miscInt = radius, miscFloat = 3 }));
+        House.Until(() =>
+        {
+            Tom.SetPosition(Tom.Position + new Vector3(flight / 10, 0, 0));
+            return Ann.GetBevStep() != "0/2" || Ann.GetBev() != "Steps";
+        });
         Assert.Equal((isReached, isReached), (Ann.GetBev() == "Steps", Distance(Ann.Position, Tom.Position) < 76));
     }
 
