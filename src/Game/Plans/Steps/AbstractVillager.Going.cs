@@ -28,6 +28,9 @@ public abstract partial class AbstractVillager
     private (InteractiveObject? Thing, bool StandsBy) _turn;
     private DateTime _standsBySince;
 
+    /// <summary>Where the step's object was when the walk to it began.</summary>
+    private Vector3 _setOutFor;
+
     /// <summary>Whether the way on the floor is done, and only the seat itself is left to reach.</summary>
     private bool _sitsDown;
 
@@ -144,6 +147,7 @@ public abstract partial class AbstractVillager
         InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
         _turn = isExact ? default : (thing, StandingRoom.IsInUse(thing, this));
         _standsBySince = default;
+        _setOutFor = thing?.Transform.Position ?? default;
         SetDestination(isExact ? place : StandingRoom.Find(this, place, thing), forced: false);
     }
 
@@ -194,6 +198,13 @@ public abstract partial class AbstractVillager
         InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
+        if (target is Pet pet && HasMovedOn(pet))
+        {
+            // Go after it.
+            jobStepStartedAt = default;
+            return;
+        }
+
         var exactly = new Vector3(AbsolutesDestination, 0);
         if (step.data.miscBool
             || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
@@ -203,6 +214,9 @@ public abstract partial class AbstractVillager
         StepFinished();
         SetCurrentNode(DestinationNode);
     }
+
+    private bool HasMovedOn(Pet pet) =>
+        pet.IsPresent() && !pet.Dragging && Vector3.Distance(pet.Position, _setOutFor) > MeetingDistance;
 
     /// <summary>Takes the last step, which leads off the floor, as soon as whoever sat there has got up.</summary>
     private bool GetsToSeat()

@@ -71,6 +71,22 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void Who_goes_to_a_pet_goes_after_it_if_it_moves_on()
+    {
+        Pet pet = Adopt("Cat");
+        pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        pet.SetPosition(new Vector3(2000, 1000, 0));
+        Couple.Ann.SetPosition(new Vector3(1800, 1000, 0));
+        Couple.Ann.StartPlan("WorriedPetSick");
+        Couple.Ann.planObject = pet;
+        house.Couple.Live(2);
+        pet.SetPosition(new Vector3(2200, 1000, 0));
+        house.Couple.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Kneel");
+
+        Assert.InRange(Vector3.Distance(Couple.Ann.Position, pet.Position), 0, 90);
+    }
+
+    [Fact]
     public void Nobody_stands_in_the_wall_beside_a_pet()
     {
         Pet pet = Adopt("Cat");
