@@ -221,9 +221,15 @@ public abstract partial class AbstractVillager
     /// <summary>Takes the last step, which leads off the floor, as soon as whoever sat there has got up.</summary>
     private bool GetsToSeat()
     {
-        if (StandingRoom.IsSeatTaken(AbsolutesDestination, this)
-            && (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds < LongestWait)
-            return false;
+        if (StandingRoom.IsSeatTaken(AbsolutesDestination, this))
+        {
+            DateTime now = GameSystem.GetGameDateTime();
+            if (_standsBySince == default)
+                _standsBySince = now;
+            if ((now - _standsBySince).TotalSeconds < LongestWait)
+                return false;
+        }
+
         Vector2 place = Position.AsVector2(), way = AbsolutesDestination - place;
         float stride = SpeedToSeat * Clock.Delta;
         if (way.Length() <= stride)

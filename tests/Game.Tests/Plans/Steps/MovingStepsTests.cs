@@ -139,13 +139,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     {
         PlaceableInteractiveObject chair = Place("CabinChair", "SE");
         Vector3 seat = chair.GetSitPointInWorld(0);
-        Ann.SetPosition(Lawn + new Vector3(100, -60, 0));
+        // A way of more than a minute doesn't count as waiting.
+        Ann.status!.dislikes = [VillagerLikes.running];
+        Ann.SetPosition(Island.instance!.GetTargetWayPointV3("YardGeneral6"));
         Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }));
         Ann.planObject = chair;
         House.Until(static () => Ann.CurrentPath is not null);
         Tom.SetPosition(seat);
+        House.Until(() => Distance(Ann.Position, seat) < 60);
         House.Live(10);
-        Assert.NotEqual(seat, Ann.Position);
+        Assert.InRange(Distance(Ann.Position, seat), 1, 60);
 
         Tom.SetPosition(Lawn);
         Finish();
