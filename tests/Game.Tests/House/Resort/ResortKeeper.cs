@@ -1,5 +1,3 @@
-using Game.Tests.House.Upkeep;
-
 namespace Game.Tests.House.Resort;
 
 /// <summary>A rich household of the second generation, which has just arrived at its resort.</summary>

@@ -1,6 +1,6 @@
 using Hearthvale.Weather;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 public sealed class BottleWalkTests : HouseKeeper
 {

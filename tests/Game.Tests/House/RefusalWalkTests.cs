@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 public sealed class RefusalWalkTests : HouseKeeper
 {

@@ -4,7 +4,7 @@ using Navigation;
 using Screens;
 using UI.Store;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 public sealed class BuildingWalkTests : HouseKeeper
 {

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 using Engine;
 using Screens;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 /// <summary>The scripted player with a rich new household of one, who lets long waits go by in long frames.</summary>
 public abstract class HouseKeeper : IDisposable

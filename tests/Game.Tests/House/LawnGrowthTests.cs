@@ -1,6 +1,6 @@
 using Hearthvale.GardenAndLawn;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 public sealed class LawnGrowthTests
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Engine;
 using Hearthvale.GardenAndLawn;
 
-namespace Game.Tests.House.Upkeep;
+namespace Game.Tests.House;
 
 public sealed class ChoresWalkTests : HouseKeeper
 {
