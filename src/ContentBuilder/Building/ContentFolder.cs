@@ -18,15 +18,18 @@ public sealed class ContentFolder(string root)
 
     public string ReadText(string name) => Read(name, File.ReadAllText);
 
-    public JObject ReadJson(string name) => ReadJson<JObject>(name);
+    /// <summary>Its tokens know their lines.</summary>
+    public JObject ReadJson(string name) => ReadJson(name, static text => text.Trim().Length > 0 ? JObject.Parse(text) : null);
 
     /// <summary>Reads a JSON file; errors name the file and the line.</summary>
-    public T ReadJson<T>(string name)
+    public T ReadJson<T>(string name) => ReadJson(name, JsonConvert.DeserializeObject<T>);
+
+    private T ReadJson<T>(string name, Func<string, T?> parse)
     {
         string text = ReadText(name);
         try
         {
-            return JsonConvert.DeserializeObject<T>(text) ?? throw new ContentException(name, "", "the file is empty");
+            return parse(text) ?? throw new ContentException(name, "", "the file is empty");
         }
         catch (JsonReaderException error)
         {

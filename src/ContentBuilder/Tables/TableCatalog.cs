@@ -10,6 +10,7 @@ internal sealed class TableCatalog(BuildContext context)
     private readonly TextRules _rules = new(context.Content);
     private readonly Dictionary<string, string> _texts = [];
     private readonly Dictionary<string, JToken> _titleData = [];
+    private readonly Dictionary<string, string> _titleDataFiles = [];
 
     public ContentFolder Content => context.Content;
 
@@ -25,7 +26,12 @@ internal sealed class TableCatalog(BuildContext context)
     {
         if (!_titleData.TryAdd(key, value as JToken ?? JToken.FromObject(value)))
             throw new ContentException(file, $"\"{key}\"", "another table has this key too");
+        _titleDataFiles[key] = file;
     }
+
+    /// <param name="line">Zero if the fault has none.</param>
+    public ContentException TitleDataFault(string key, int line, string problem) =>
+        new(_titleDataFiles[key], line > 0 ? $"line {line}" : $"\"{key}\"", problem);
 
     public void AddText(string key, string text, SheetRow row) => AddText(key, text, row.Sheet.File, row.Place);
 

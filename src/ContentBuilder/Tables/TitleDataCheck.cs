@@ -69,27 +69,35 @@ internal static class TitleDataCheck
     {
         foreach ((string? key, Type? type) in s_records)
             if (catalog.TitleData.TryGetValue(key, out JToken? value))
-                Check(value, type, problem => new ContentException("tables", $"\"{key}\"", problem));
+                Check(value, type, (line, problem) => catalog.TitleDataFault(key, line, problem));
 
-        if (!catalog.TitleData.TryGetValue("AgeData", out JToken? ages) || (int?)ages["ageSlices"] is null or < 1)
-            throw new ContentException("tables", "\"AgeData\"", "\"ageSlices\" must be at least 1, or nobody grows older");
+        if (!catalog.TitleData.TryGetValue("AgeData", out JToken? ages))
+            throw new ContentException("tables/tuning", "", "\"AgeData\" is missing");
+        if ((int?)ages["ageSlices"] is null or < 1)
+            throw catalog.TitleDataFault("AgeData", LineOf(ages["ageSlices"] ?? ages), "\"ageSlices\" must be at least 1, or nobody grows older");
 
         foreach (Item item in catalog.Items)
             Check(
                 item.Data,
                 s_items.GetValueOrDefault(item.Class) ?? throw item.Row.Fault($"there is no class \"{item.Class}\""),
-                item.Row.Fault);
+                (_, problem) => item.Row.Fault(problem));
     }
 
-    private static void Check(JToken value, Type type, Func<string, ContentException> fault)
+    private static int LineOf(IJsonLineInfo token) => token.LineNumber;
+
+    private static void Check(JToken value, Type type, Func<int, string, ContentException> fault)
     {
         try
         {
             value.ToObject(type, s_strict);
         }
-        catch (JsonException error)
+        catch (JsonReaderException error)
         {
-            throw fault(error.Message);
+            throw fault(error.LineNumber, error.Message);
+        }
+        catch (JsonSerializationException error)
+        {
+            throw fault(error.LineNumber, error.Message);
         }
     }
 }
