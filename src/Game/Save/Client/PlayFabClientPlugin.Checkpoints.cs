@@ -6,28 +6,32 @@ public sealed partial class PlayFabClientPlugin
 {
     private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
 
-    /// <summary>Seconds after which all records are searched for changes that nobody has asked to store.</summary>
-    private const double LongestInterval = 30;
+    /// <summary>Seconds after which a checkpoint is due, though nothing was uploaded: a record may have changed.</summary>
+    private const double LongestInterval = 5;
+
+    /// <summary>Seconds after which the long lists are searched for changes too.</summary>
+    private const double ThoroughInterval = 30;
 
     private int _checkpointsUnderWay;
-    private double _lastSearch;
+    private double _lastCheckpoint, _lastSearch;
 
     private bool MayStore => _backend.IsLoggedIn && SaveController.MayStore;
 
     protected override void OnLateFrame()
     {
         SaveGroup.EndOverdue();
-        bool isThorough = Clock.SinceStart - _lastSearch > LongestInterval;
-        if ((_backend.NeedsCommit || isThorough) && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
-            SendCheckpoint(isThorough);
+        bool isDue = _backend.NeedsCommit || Clock.SinceStart - _lastCheckpoint > LongestInterval;
+        if (isDue && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
+            SendCheckpoint(isThorough: Clock.SinceStart - _lastSearch > ThoroughInterval);
     }
 
     /// <param name="isThorough">Whether the long lists are searched for changes too, which takes a millisecond.</param>
     private void SendCheckpoint(bool isThorough)
     {
         _checkpointsUnderWay++;
+        _lastCheckpoint = Clock.SinceStart;
         if (isThorough)
-            _lastSearch = Clock.SinceStart;
+            _lastSearch = _lastCheckpoint;
         _backend.Commit(SaveController.TakeCheckpoint(isThorough), () => _checkpointsUnderWay--, error =>
         {
             _checkpointsUnderWay--;

@@ -41,14 +41,17 @@ public sealed partial class SaveController
             controller.retriggerSave = true;
     }
 
-    /// <summary>Requests an upload now, or soon if a save lock is held.</summary>
+    /// <summary>Requests an upload of all that has changed now, or soon if a save lock is held.</summary>
     public static void ForceSave(bool saveEvenWhenLocked = false)
     {
         if (!saveEvenWhenLocked && SaveLocked)
         {
             SaveGame();
+            return;
         }
-        else if (ShouldSave())
+
+        GameSave.WriteChangedRecords(isThorough: false);
+        if (ShouldSave())
         {
             Instance!.saveForced = true;
             Instance.Save();

@@ -59,7 +59,6 @@ public sealed partial class GameSave
 
         foreach (string name in save.newCollectionSave.Keys.ToArray())
             save.newCollectionSave[name] = [];
-        SaveCollections();
     }
 
     public static Dictionary<int, CondensedTrash>? GetAllTrashCollectiblesSave()

@@ -4,7 +4,7 @@ public sealed partial class GameSave
 
     /// <summary>The lists that grow over the years. Their elements are mostly replaced, and seldom changed in place.</summary>
     private IEnumerable<ComparedRecord> LongLists =>
-        [.. familyRecords.Batches(), .. inventoryItems.Batches(), .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches()];
+        [.. inventoryItems.Batches(), .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches()];
 
     /// <summary>Writes every record that was changed in place.</summary>
     /// <param name="isThorough">Whether to look through the long lists too.</param>
@@ -25,6 +25,9 @@ public sealed partial class GameSave
             (IslandGenericSave.Key, islandGenericSave),
             (House2Save.Key, house2Save),
             (FamilyTripSave.Key, familyTripSave),
+            (UserInfo.Key, userInfo),
+            (AnalyticInfoSave.Key, analyticInfoSave),
+            (InterstitialUserData.UserDataKey, _interstitialData),
             ("settings", settings),
             ("notificationSettings", notificationSettings),
             ("money", money),
@@ -43,6 +46,10 @@ public sealed partial class GameSave
             ("eventSaves", events),
             ("completedTrips", familyTripProgress),
             ("firstTimeOffer", firstTimeOffer),
+            ("todoRewardQueue", todoRewardQueue),
+            ("sales", LastingSales),
+            ("salesSeen", saleMessages),
+            (FleaMarketPurchasesKey, fleaMarketPurchases),
             (FurnitureSaleDataKey, furnitureSaleData),
             (PetSaleDataKey, petSaleData),
             (PoolKey, gatchaPools),
@@ -60,7 +67,7 @@ public sealed partial class GameSave
         ];
         return
         [
-            .. villagers.Batches(), .. pets.Batches(),
+            .. villagers.Batches(), .. pets.Batches(), .. familyRecords.Batches(),
             .. from record in records where record.Value is not null select new ComparedRecord(record.Key, record.Value),
         ];
     }

@@ -36,23 +36,13 @@ public sealed partial class GameSave
         if (!save.behaviourCooldowns.TryGetValue(villager, out Dictionary<string, DateTime>? ends))
             save.behaviourCooldowns[villager] = ends = [];
         ends[bev] = HvEventSystem.EventDateTime().AddSeconds(cd);
-        save.SendCooldowns();
     }
 
     /// <summary>Clears the cooldowns of trip behaviours when a trip starts.</summary>
     public static void ResetTripCoolDowns() => Instance?.DropCooldowns(DataStorage.GetIdlePlanExists);
 
     [Cheat("Reset All Cooldowns", "Behaviours")]
-    public static void ResetBehaviours()
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.behaviourCooldowns.Clear();
-        save.SendCooldowns();
-    }
-
-    private void SendCooldowns() => SendRecord(CooldownKey, behaviourCooldowns);
+    public static void ResetBehaviours() => Instance?.behaviourCooldowns.Clear();
 
     /// <summary>Removes cooldowns that have expired, match the predicate, or belong to persons and pets who have left.</summary>
     private void DropCooldowns(Func<string, bool> isDropped)
@@ -60,16 +50,12 @@ public sealed partial class GameSave
         DateTime now = HvEventSystem.EventDateTime();
         HashSet<string> household = [.. villagers.Select(person => person.uniqueId).Concat(pets.Select(pet => pet.UniqueId))
             .Select(id => id.ToString(CultureInfo.InvariantCulture))];
-        bool hasChanged = false;
         foreach ((string id, Dictionary<string, DateTime> ends) in behaviourCooldowns.ToArray())
         {
             foreach (string behaviour in ends.Where(end => end.Value <= now || isDropped(end.Key)).Select(end => end.Key).ToArray())
-                hasChanged |= ends.Remove(behaviour);
+                ends.Remove(behaviour);
             if (ends.Count == 0 || !household.Contains(id))
-                hasChanged |= behaviourCooldowns.Remove(id);
+                behaviourCooldowns.Remove(id);
         }
-
-        if (hasChanged)
-            SendCooldowns();
     }
 }

@@ -6,7 +6,7 @@ public sealed partial class GameSave
     private readonly IslandGenericSave islandGenericSave = new();
     private readonly House2Save house2Save = new();
 
-    /// <summary>The whole record, for callers that change several fields and save it themselves.</summary>
+    /// <summary>The whole record, for callers that change several fields.</summary>
     public static IslandGenericSave IslandGenericSave => Instance?.islandGenericSave ?? new IslandGenericSave();
 
     /// <summary>The event that comes next, or whose window waits for an answer; else an empty string.</summary>

@@ -32,7 +32,6 @@ public sealed partial class GameSave
 
         while (records.Count > 0)
             records.RemoveObject(records[0]!);
-        SaveController.SaveGame();
     }
 
     public static void UpdateDailyEmailSave()
@@ -53,19 +52,13 @@ public sealed partial class GameSave
         if (Instance is not { } save)
             return;
 
-        List<DailyEmailLifeEventRecord> letters = save.dailyEmailSave.eventHistory.FindAll(letter => letter.targetUniqueId == prevId);
-        letters.ForEach(letter => letter.targetUniqueId = newId);
-        if (letters.Count > 0)
-            UpdateDailyEmailSave();
-
-        List<LifeEventSave> events = save.lifeEventQueue.eventQueue.FindAll(life => life.villagerUniqueID == prevId);
-        events.ForEach(life =>
+        foreach (DailyEmailLifeEventRecord letter in save.dailyEmailSave.eventHistory.Where(letter => letter.targetUniqueId == prevId))
+            letter.targetUniqueId = newId;
+        foreach (LifeEventSave life in save.lifeEventQueue.eventQueue.Where(life => life.villagerUniqueID == prevId))
         {
             life.villagerUniqueID = newId;
             life.newborns = life.newborns.ConvertAll(child => child == prevId ? newId : child);
-        });
-        if (events.Count > 0)
-            UpdateLifeEventQueue();
+        }
     }
 
     private static SaveObjectList<FamilyRecord, int> NewFamilyRecords() => new(RecordsPerBatch, "families");

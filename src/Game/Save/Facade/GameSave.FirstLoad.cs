@@ -32,9 +32,9 @@ public sealed partial class GameSave
         ReadPrizes();
         ReadSections(data);
         ReadHousehold(data);
-        ReadFamilyTree();
-        ReadCooldowns();
+        // Before the repairs, so that they count as changes.
         MeetRecords();
+        RepairLoaded();
         isNew = villagers.Count == 0 && familyRecords.Count == 0;
 
         SendStringToSave("GameSave", DataStorage.VersionString);
@@ -128,25 +128,20 @@ public sealed partial class GameSave
         }
 
         lifeEventQueue = ReadLoaded<LifeEventQueue>("lifeEvents") ?? new LifeEventQueue();
-        if (DropRepeatedDeaths(lifeEventQueue.eventQueue))
-            UpdateLifeEventQueue();
     }
 
     /// <summary>The adoption as it was at login, or null.</summary>
     public static AdoptionQueue? LoadAdoptionQueue() => Instance?.ReadLoaded<AdoptionQueue>("adoptionQueue");
 
     /// <summary>Keeps only the last death event of each person.</summary>
-    private static bool DropRepeatedDeaths(List<LifeEventSave> queue)
+    private static void DropRepeatedDeaths(List<LifeEventSave> queue)
     {
         HashSet<int> dead = [];
-        int before = queue.Count;
         for (int i = queue.Count - 1; i >= 0; i--)
         {
             if (queue[i].lifeEvent == ELifeEventId.eLifeEvent_Death && !dead.Add(queue[i].villagerUniqueID))
                 queue.RemoveAt(i);
         }
-
-        return queue.Count < before;
     }
 
     private void ReadHouseholdGoods()
@@ -154,12 +149,6 @@ public sealed partial class GameSave
         gardenAndLawnData = ReadLoaded<Hearthvale.GardenAndLawn.LawnAndGardenManager>("GardenAndLawnData") ?? gardenAndLawnData;
         weatherData = ReadLoaded<WeatherSettings>("WeatherData") ?? new WeatherSettings();
         money = ReadLoaded<Money>("money") ?? new Money();
-        if (money.interestRate < LeastInterestRate)
-        {
-            money.interestRate = LeastInterestRate;
-            SaveMoney();
-        }
-
         foodStore = ReadLoaded<FoodStore>("foodStore") ?? new FoodStore();
         vipSettings = ReadLoaded<VIPSettings>("vipSettings") ?? new VIPSettings();
     }
@@ -182,6 +171,8 @@ public sealed partial class GameSave
 
     private void ReadHousehold(Dictionary<string, SaveValue> data)
     {
+        familyTreeSave = ReadLoaded<FamilyTreeSave>("familyTreeSave") ?? new FamilyTreeSave();
+        behaviourCooldowns = ReadLoaded<Dictionary<string, Dictionary<string, DateTime>>>(CooldownKey) ?? [];
         if (newVillage)
         {
             villagers = NewVillagers();
@@ -201,9 +192,16 @@ public sealed partial class GameSave
         inventoryItems = new(GameSettings.villagerSaveBatchCount * 10, "inventory", data);
     }
 
-    private void ReadFamilyTree()
+    private void RepairLoaded()
     {
-        familyTreeSave = ReadLoaded<FamilyTreeSave>("familyTreeSave") ?? new FamilyTreeSave();
+        money.interestRate = Math.Max(money.interestRate, LeastInterestRate);
+        DropRepeatedDeaths(lifeEventQueue.eventQueue);
+        CheckFamilyTree();
+        DropCooldowns(_ => false);
+    }
+
+    private void CheckFamilyTree()
+    {
         if (familyRecords.Count == 0)
             return;
 
@@ -216,12 +214,5 @@ public sealed partial class GameSave
 
         familyTreeSave.uniqueTreeId = nextTreeId;
         Log.Error($"update tree save with unique {familyTreeSave.uniqueTreeId}");
-        UpdateFamilyTreeSave();
-    }
-
-    private void ReadCooldowns()
-    {
-        behaviourCooldowns = ReadLoaded<Dictionary<string, Dictionary<string, DateTime>>>(CooldownKey) ?? [];
-        DropCooldowns(_ => false);
     }
 }

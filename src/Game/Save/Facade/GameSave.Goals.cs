@@ -2,7 +2,7 @@ public sealed partial class GameSave
 {
     private Dictionary<string, AchievementProgress>? achievementProgress;
 
-    /// <summary>By goal; null until the plan is chosen. The setter doesn't save.</summary>
+    /// <summary>By goal; null until the plan is chosen.</summary>
     public static Dictionary<string, AchievementProgress>? AchievementProgress
     {
         get => Instance?.achievementProgress;
@@ -25,8 +25,7 @@ public sealed partial class GameSave
         if (Instance is not { } save)
             return;
 
-        Dictionary<string, AchievementProgress>? stored = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress");
-        save.achievementProgress = stored ?? [];
+        save.achievementProgress = save.ReadLoaded<Dictionary<string, AchievementProgress>>("achievementProgress") ?? [];
         foreach (Achievement goal in TitleFlagAchievements())
         {
             if (save.achievementProgress.TryGetValue(goal.id, out AchievementProgress? progress))
@@ -34,8 +33,5 @@ public sealed partial class GameSave
             else
                 save.achievementProgress[goal.id] = new AchievementProgress(0, goal.progressCap);
         }
-
-        if (stored is null)
-            SaveAchievements();
     }
 }

@@ -31,6 +31,7 @@ public sealed partial class GameSave
                 return;
 
             save.adoptionPendingQueue = value;
+            // The comparison leaves out null.
             SendRecord("adoptionQueue", value);
         }
     }
@@ -42,23 +43,9 @@ public sealed partial class GameSave
         set => SetIsland(island => island.villagerCareerData = value);
     }
 
-    public static void AddPendingKid(VillagerSave child)
-    {
-        if (Instance is not { } save)
-            return;
+    public static void AddPendingKid(VillagerSave child) => Instance?.pendingKidIndex.Add(child);
 
-        save.pendingKidIndex.Add(child);
-        save.SendPendingKids();
-    }
-
-    public static void ClearPendingKids()
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.pendingKidIndex.Clear();
-        save.SendPendingKids();
-    }
+    public static void ClearPendingKids() => Instance?.pendingKidIndex.Clear();
 
     /// <summary>The lowest id not used by a person or unborn child, or -1.</summary>
     public static int GetFreeVillagerID() =>
@@ -98,6 +85,4 @@ public sealed partial class GameSave
         new(GameSettings.villagerSaveBatchCount, "intObjects");
 
     private static SaveObjectList<StatusReport, string> NewReports() => new(GameSettings.villagerSaveBatchCount, "");
-
-    private void SendPendingKids() => SendRecord("pendingKids", pendingKidIndex);
 }

@@ -7,14 +7,7 @@ public sealed partial class GameSave
 
     public static EventSave? GetEventSave(string id) => Instance?.events.Find(known => known.id == id);
 
-    public static void MarkEventSeen(string id)
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.EventOf(id).seen = true;
-        save.SendEvents();
-    }
+    public static void MarkEventSeen(string id) => Instance?.EventOf(id).seen = true;
 
     /// <param name="screen">The analytics name of the screen being opened.</param>
     public static void MarkEventsOpened(string screen)
@@ -23,10 +16,7 @@ public sealed partial class GameSave
             return;
 
         foreach (HvEventSystem.EventInstanceBase shown in ShownOn(screen))
-        {
             save.EventOf(shown.Id).screenOpened = true;
-            save.SendEvents();
-        }
     }
 
     /// <summary>Forgets the events that are over.</summary>
@@ -38,7 +28,6 @@ public sealed partial class GameSave
         HashSet<string> active =
             [.. HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.EventInstanceBase>().Select(instance => instance.Id)];
         save.events.RemoveAll(known => !active.Contains(known.id));
-        save.SendEvents();
     }
 
     private static IEnumerable<HvEventSystem.EventInstanceBase> ShownOn(string screen)
@@ -66,6 +55,4 @@ public sealed partial class GameSave
             events.Add(known = new EventSave { id = id });
         return known;
     }
-
-    private void SendEvents() => SendRecord("eventSaves", events);
 }

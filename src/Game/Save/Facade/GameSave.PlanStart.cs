@@ -62,7 +62,6 @@ public sealed partial class GameSave
             return false;
 
         house2Save.unlocked = true;
-        house2Save.SendToSave();
         AnalyticSystem.ReportEvent("RESORT.UNLOCKED");
         return true;
     }

@@ -118,7 +118,6 @@ public sealed partial class GameSave
         SendDateToSave("villagerLastSave", time);
     }
 
-    /// <summary>Doesn't request an upload; the value goes out with the next one.</summary>
     public static void IncreaseSession()
     {
         if (Instance?.analyticInfoSave is not { } info)
@@ -126,7 +125,6 @@ public sealed partial class GameSave
 
         info.sessions++;
         info.sessionsToday++;
-        info.SendToSave();
     }
 
     private delegate ref T AnalyticField<T>(AnalyticInfoSave info);

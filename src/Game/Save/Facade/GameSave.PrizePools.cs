@@ -14,14 +14,8 @@ public sealed partial class GameSave
     /// <summary>The number of draws, by behaviour.</summary>
     public static Dictionary<string, int> GatchaPoolRolls => Instance?.gatchaPoolRolls ?? [];
 
-    public static void SetGatchaPoolLevel(Dictionary<string, int> listRewards, string bevID)
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.gatchaPools[bevID] = listRewards;
-        SendRecord(PoolKey, save.gatchaPools);
-    }
+    public static void SetGatchaPoolLevel(Dictionary<string, int> listRewards, string bevID) =>
+        Instance?.gatchaPools[bevID] = listRewards;
 
     public static int GetGatchaPoolLevel(string bev, string reward) => GatchaPools.GetValueOrDefault(bev)?.GetValueOrDefault(reward) ?? 0;
 
@@ -35,29 +29,18 @@ public sealed partial class GameSave
 
         pool[reward] = Math.Max(left - 1, 0);
         AddGatchaRoll(bev);
-        SendRecord(PoolKey, save.gatchaPools);
     }
 
     public static bool IsGatchaPoolEmpty(string bev) => GatchaPools.GetValueOrDefault(bev)?.Values.Any(left => left > 0) != true;
 
     public static void AddGatchaRoll(string bev)
     {
-        if (Instance is not { } save)
-            return;
-
-        save.gatchaPoolRolls[bev] = save.gatchaPoolRolls.GetValueOrDefault(bev) + 1;
-        SendRecord("gatchaPoolRolls", save.gatchaPoolRolls);
+        if (Instance is { } save)
+            save.gatchaPoolRolls[bev] = save.gatchaPoolRolls.GetValueOrDefault(bev) + 1;
     }
 
     public static int GetTotalPoolRolls(string bev) => GatchaPoolRolls.GetValueOrDefault(bev);
 
     [Cheat("Reset Gatcha Pools", "Behaviours")]
-    public static void ResetGatchaPools()
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.gatchaPools.Clear();
-        SendRecord(PoolKey, save.gatchaPools);
-    }
+    public static void ResetGatchaPools() => Instance?.gatchaPools.Clear();
 }

@@ -50,15 +50,7 @@ public sealed partial class GameSave
 
     public static int NumAdsViewedLifetime => Instance?.analyticInfoSave.numAdsViewedLifetime ?? 0;
 
-    public static void AdViewed()
-    {
-        if (Instance?.analyticInfoSave is not { } info)
-            return;
-
-        info.numAdsViewedLifetime++;
-        info.SendToSave();
-        SaveController.ForceSave();
-    }
+    public static void AdViewed() => Instance?.analyticInfoSave.numAdsViewedLifetime += 1;
 
     /// <summary>Allows the next prompt once its time has come.</summary>
     public static void CheckReviewPrompted()

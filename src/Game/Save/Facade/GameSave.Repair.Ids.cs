@@ -15,7 +15,6 @@ public sealed partial class GameSave
             int newId = record?.uniqueID ?? GetFreeVillagerUniqueID();
             UpdateLifeEventsAndEmails(person.uniqueId, newId);
             person.uniqueId = newId;
-            villagers.SetObject(person);
             if (record is null)
                 familyTreeSave.AddOffspring(person);
             else
@@ -40,8 +39,6 @@ public sealed partial class GameSave
             child.uniqueId = GetFreeVillagerUniqueID();
             familyTreeSave.AddOffspring(child);
         }
-
-        SendPendingKids();
     }
 
     /// <summary>Removes from the list those who keep the id because the tree has them under it: one parent, or else the children.</summary>

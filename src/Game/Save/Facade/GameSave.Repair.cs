@@ -76,9 +76,8 @@ public sealed partial class GameSave
                 continue;
             }
 
-            int lost = family.children.RemoveAll(child => child is null) + family.pets.RemoveAll(pet => pet is null);
-            if (lost > 0)
-                familyRecords.SetObject(family);
+            family.children.RemoveAll(child => child is null);
+            family.pets.RemoveAll(pet => pet is null);
         }
     }
 
@@ -97,15 +96,12 @@ public sealed partial class GameSave
     private List<int> TakeRepeatedIds(HashSet<int> seen)
     {
         List<int> repeated = [];
-        foreach (VillagerSave person in villagers.GetObjects().ToArray())
+        foreach (VillagerSave person in villagers)
         {
             if (!seen.Add(person.uniqueId) && !repeated.Contains(person.uniqueId))
                 repeated.Add(person.uniqueId);
-            if (person.lastProcessed != default)
-                continue;
-
-            person.lastProcessed = lastSave;
-            villagers.SetObject(person);
+            if (person.lastProcessed == default)
+                person.lastProcessed = lastSave;
         }
 
         return repeated;
@@ -155,10 +151,7 @@ public sealed partial class GameSave
 
     private void RenumberAdoptedChild(HashSet<int> seen)
     {
-        if (!islandGenericSave.adoptionPending || adoptionPendingQueue?.Save is not { } adopted || !seen.Contains(adopted.uniqueId))
-            return;
-
-        adopted.uniqueId = GetFreeVillagerUniqueID();
-        SendRecord("adoptionQueue", adoptionPendingQueue);
+        if (islandGenericSave.adoptionPending && adoptionPendingQueue?.Save is { } adopted && seen.Contains(adopted.uniqueId))
+            adopted.uniqueId = GetFreeVillagerUniqueID();
     }
 }

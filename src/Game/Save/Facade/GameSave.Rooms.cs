@@ -56,14 +56,7 @@ public sealed partial class GameSave
             SendRecordNow("malfunctionData", save.malfunctionList);
     }
 
-    public static void ResetMalfunctions()
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.malfunctionList = [];
-        SaveMalfunctionState();
-    }
+    public static void ResetMalfunctions() => Instance?.malfunctionList = [];
 
     /// <summary>A value from the downloaded save; null if it is missing or unreadable (which is logged).</summary>
     private T? ReadLoaded<T>(string key)

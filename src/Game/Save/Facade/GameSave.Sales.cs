@@ -3,6 +3,16 @@ public sealed partial class GameSave
     private List<SaleProgress> sales = [];
     private List<string> saleMessages = [];
 
+    /// <summary>What is stored: the running sales, and permanently those that may run only once.</summary>
+    private List<SaleProgress> LastingSales
+    {
+        get
+        {
+            DateTime now = GameSystem.GetRealServerDateTime();
+            return sales.FindAll(sale => sale.oneTime || (sale.startTime < now && now < sale.endTime));
+        }
+    }
+
     /// <summary>Every sale that has started in this run, and those from before that are still stored.</summary>
     public static List<SaleProgress> SaleProgressSave => Instance?.sales ?? [];
 
@@ -45,12 +55,10 @@ public sealed partial class GameSave
         if (position >= 0)
         {
             save.sales[position] = saleInfo;
-            SaveSales();
             return;
         }
 
         save.sales.Add(saleInfo);
-        SaveSales();
         AnalyticSystem.ReportUserData("saleActive", save.sales.Exists(sale => !sale.completed) ? "true" : "false");
     }
 
@@ -60,7 +68,6 @@ public sealed partial class GameSave
             return;
 
         sale.completed = true;
-        SaveSales();
         EventManager.Store.OnSaleFinished(id);
         DataStorage.CompleteSaleBySaleID(id);
     }
@@ -77,21 +84,16 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Saves the running sales, and permanently those that may run only once.</summary>
     public static void SaveSales()
     {
-        DateTime now = GameSystem.GetRealServerDateTime();
         if (Instance is { } save)
-            SendRecord("sales", save.sales.FindAll(sale => sale.oneTime || (sale.startTime < now && now < sale.endTime)));
+            SendRecord("sales", save.LastingSales);
     }
 
     public static void AddSwrveSaleSeen(string msgId)
     {
-        if (Instance is not { } save || save.saleMessages.Contains(msgId))
-            return;
-
-        save.saleMessages.Add(msgId);
-        SendRecord("salesSeen", save.saleMessages);
+        if (Instance is { } save && !save.saleMessages.Contains(msgId))
+            save.saleMessages.Add(msgId);
     }
 
     public static int GetUniqueSwrveSalesSeen() => Instance?.saleMessages.Count ?? 0;

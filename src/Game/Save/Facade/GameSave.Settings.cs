@@ -41,14 +41,7 @@ public sealed partial class GameSave
     public static FirstTimeOfferValues FirstTimeOfferValues
     {
         get => Instance?.firstTimeOffer ?? new FirstTimeOfferValues();
-        set
-        {
-            if (Instance is not { } save)
-                return;
-
-            save.firstTimeOffer = value;
-            SendRecord("firstTimeOffer", value);
-        }
+        set => Instance?.firstTimeOffer = value;
     }
 
     public static void SaveSettings()
@@ -68,24 +61,10 @@ public sealed partial class GameSave
     /// <summary>Null until the furniture store has had a sale.</summary>
     public static FurnitureSaleData? GetFurnitureSaleData() => Instance?.furnitureSaleData;
 
-    public static void SaveFurnitureSaleData(FurnitureSaleData data)
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.furnitureSaleData = data;
-        SendRecordNow(FurnitureSaleDataKey, data);
-    }
+    public static void SaveFurnitureSaleData(FurnitureSaleData data) => Instance?.furnitureSaleData = data;
 
     /// <summary>Null until the pet store has had a sale.</summary>
     public static FurnitureSaleData? GetPetSaleData() => Instance?.petSaleData;
 
-    public static void SavePetSaleData(FurnitureSaleData data)
-    {
-        if (Instance is not { } save)
-            return;
-
-        save.petSaleData = data;
-        SendRecordNow(PetSaleDataKey, data);
-    }
+    public static void SavePetSaleData(FurnitureSaleData data) => Instance?.petSaleData = data;
 }

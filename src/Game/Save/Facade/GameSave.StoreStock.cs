@@ -27,6 +27,6 @@ public sealed partial class GameSave
     public static List<string> FleaMarketPurchases
     {
         get => fleaMarketPurchases;
-        set => SendRecordNow(FleaMarketPurchasesKey, fleaMarketPurchases = value);
+        set => fleaMarketPurchases = value;
     }
 }

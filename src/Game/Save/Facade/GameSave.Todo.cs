@@ -2,10 +2,10 @@
 public sealed partial class GameSave
 {
     private Dictionary<string, TodoProgress>? todoProgress;
-    private List<string>? todoRewardQueue = [];
+    private List<string>? todoRewardQueue;
     private TodoListCurrent? todoListCurrent;
 
-    /// <summary>By task of the current list. The setter doesn't save.</summary>
+    /// <summary>By task of the current list.</summary>
     public static Dictionary<string, TodoProgress>? TodoProgress
     {
         get => Instance?.todoProgress;
@@ -16,7 +16,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>Which list is current and which are done. The setter doesn't save.</summary>
+    /// <summary>Which list is current and which are done.</summary>
     public static TodoListCurrent? TodoListCurrent
     {
         get => Instance?.todoListCurrent;
@@ -80,7 +80,6 @@ public sealed partial class GameSave
             TodoList? current = TitleFlagTodoList().Find(list => list.id == GetTodoListCurrent().currList);
             bool isOpen = current is not null && !GetTodoListCurrent().completedLists.Contains(current.id);
             save.todoProgress = isOpen ? FreshProgress(current!) : [];
-            SaveTodoProgress();
         }
 
         save.todoRewardQueue = save.ReadLoaded<List<string>>("todoRewardQueue") ?? [];
@@ -91,12 +90,8 @@ public sealed partial class GameSave
         if (Instance is not { } save)
             return;
 
-        save.todoListCurrent = save.ReadLoaded<TodoListCurrent>("todoListCurrent");
-        if (save.todoListCurrent is not null)
-            return;
-
-        save.todoListCurrent = new TodoListCurrent { currList = TitleFlagTodoList().FirstOrDefault()?.id ?? "" };
-        SaveTodoListCurrent();
+        save.todoListCurrent = save.ReadLoaded<TodoListCurrent>("todoListCurrent")
+            ?? new TodoListCurrent { currList = TitleFlagTodoList().FirstOrDefault()?.id ?? "" };
     }
 
     /// <summary>The current list, or the next one when there is none of that name any more.</summary>
@@ -113,7 +108,6 @@ public sealed partial class GameSave
             return new TodoList();
 
         current.currList = next.id;
-        SaveTodoListCurrent();
         return next;
     }
 
@@ -124,7 +118,6 @@ public sealed partial class GameSave
     {
         if (TitleFlagTodoList().Find(list => list.id == GetTodoListCurrent().currList) is { } current)
             TodoProgress = FreshProgress(current);
-        SaveTodoProgress();
     }
 
     public static void ClearTodoListCooldown()

@@ -60,11 +60,8 @@ public sealed partial class GameSave
         get => Instance?.familyTripProgress;
         set
         {
-            if (Instance is not { } save || value is null)
-                return;
-
-            save.familyTripProgress = value;
-            SendRecord("completedTrips", value);
+            if (value is not null)
+                Instance?.familyTripProgress = value;
         }
     }
 

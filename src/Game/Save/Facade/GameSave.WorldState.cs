@@ -6,8 +6,7 @@ public sealed partial class GameSave
         if (Instance?.islandGenericSave is not { } island)
             return 0;
 
-        if (island.worldStates.TryAdd(worldState, 0))
-            island.SendToSave();
+        island.worldStates.TryAdd(worldState, 0);
         return island.worldStates[worldState];
     }
 

@@ -3,7 +3,7 @@ using Engine;
 /// <summary>When and how often the game was played.</summary>
 public partial class AnalyticInfoSave
 {
-    private const string Key = "analyticInfo";
+    internal const string Key = "analyticInfo";
 
     public DateTime launchDate = Clock.UtcNow;
     public DateTime firstLaunchDate = Clock.UtcNow;

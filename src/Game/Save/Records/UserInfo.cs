@@ -1,7 +1,7 @@
 /// <summary>Flags that backend administrators set on a player.</summary>
 public partial class UserInfo
 {
-    private const string Key = "userInfo";
+    internal const string Key = "userInfo";
 
     public bool isTester;
     public bool isPOI;
