@@ -76,7 +76,6 @@ public sealed partial class HeritageDataHandler(HeritageDataManager manager)
         AnnounceProgress();
         foreach ((string goal, int count) in goals)
             AchievementManager.UpdateAchievement(goal, count);
-        SaveController.SaveGame();
     }
 
     private int FameOf(string category) => Progress.Where(career => career.CategoryName == category).Sum(career => career.Fame);

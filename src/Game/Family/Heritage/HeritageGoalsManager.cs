@@ -44,11 +44,8 @@ public sealed class HeritageGoalsManager : Singleton<HeritageGoalsManager>
         GameSave.UserDataDownloaded -= HandleGameLoaded;
     }
 
-    private void SaveHeritageGoals()
-    {
+    private void SaveHeritageGoals() =>
         GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(HeritageGoalCache, Formatting.None));
-        SaveController.SaveGame();
-    }
 
     private void HandleGameLoaded(Dictionary<string, SaveValue> data)
     {

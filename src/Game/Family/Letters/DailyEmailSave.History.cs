@@ -32,8 +32,6 @@ public partial class DailyEmailSave
             });
 
         eventHistory.RemoveAll(static told => told.eventId == ELifeEventId.eLifeEvent_None);
-        Log.Warning("save daily email");
-        GameSave.UpdateDailyEmailSave();
     }
 
     /// <summary>Drops stale news. Of the rest a birth comes first, then a wedding, then the oldest event.</summary>

@@ -15,7 +15,6 @@ public partial class DailyEmailSave
     {
         eventHistory = [];
         commentOnTimeSinceLastPlay = false;
-        GameSave.UpdateDailyEmailSave();
     }
 
     /// <summary>Shows this person's letter, unless another one is open.</summary>
@@ -36,7 +35,6 @@ public partial class DailyEmailSave
         string head = Utils.Localize("EmailHeader1").Replace("[value]", vill.FirstName);
         string letter = LetterText.Compose(head, Body(vill), GameSettings.emailSalutations, vill);
         commentOnTimeSinceLastPlay = false;
-        GameSave.UpdateDailyEmailSave();
         return letter;
     }
 

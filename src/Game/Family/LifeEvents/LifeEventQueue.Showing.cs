@@ -34,7 +34,6 @@ public partial class LifeEventQueue
         Show(shown);
         GameSave.DailyEmail.RecordLifeEvent(shown.lifeEvent, person, shown.targetName1, shown.target1Gender);
         eventQueue.Remove(shown);
-        GameSave.UpdateLifeEventQueue();
     }
 
     private static void Show(LifeEventSave shown)

@@ -35,14 +35,9 @@ public partial class LifeEventQueue
                 ? Pregnancy.ExpectedWith(villager1.UniqueId)
                 : [],
         });
-        GameSave.UpdateLifeEventQueue();
     }
 
-    public void ResetLifeEventQueue()
-    {
-        eventQueue = [];
-        GameSave.UpdateLifeEventQueue();
-    }
+    public void ResetLifeEventQueue() => eventQueue = [];
 
     public bool IsLifeEventPending(ELifeEventId whichEvent) => eventQueue.Exists(waiting => waiting.lifeEvent == whichEvent);
 

@@ -23,7 +23,6 @@ public partial class FamilyTreeSave
         else
             SettleSuccession(wasParent);
         UpdateDatingStatusAfterDeath();
-        GameSave.UpdateFamilyTreeSave();
     }
 
     /// <returns>Whether it was a parent.</returns>

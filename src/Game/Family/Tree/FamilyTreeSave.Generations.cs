@@ -35,7 +35,6 @@ public partial class FamilyTreeSave
         founder.prevGenerationLink = link;
         GameSave.FamilyRecords.SetObject(new FamilyRecord { id = uniqueTreeId++, parent1 = founder, pets = RecordsOfLivingPets() });
         canStartNewGeneration = needNewGenerationNotify = isNextGenerationDue = false;
-        GameSave.UpdateFamilyTreeSave();
         AnnounceGeneration();
         return false;
     }
@@ -50,7 +49,6 @@ public partial class FamilyTreeSave
         foreach (VillagerRecord person in family.Persons().Where(Lives))
             person.isAbandoned = true;
         family.pets.RemoveAll(pet => pet is not { isDead: true });
-        GameSave.UpdateFamilyTreeSave();
     }
 
     /// <summary>Removes the oldest generation.</summary>
@@ -61,7 +59,6 @@ public partial class FamilyTreeSave
 
         Log.Info($"prune tree {oldest.id}");
         GameSave.FamilyRecords.RemoveObject(oldest);
-        GameSave.UpdateFamilyTreeSave();
     }
 
     /// <summary>Clears the tree; the eviction itself is remembered.</summary>
@@ -69,7 +66,6 @@ public partial class FamilyTreeSave
     {
         Reset();
         evictionCount++;
-        GameSave.UpdateFamilyTreeSave();
         ResetFamilySizeGoals();
     }
 

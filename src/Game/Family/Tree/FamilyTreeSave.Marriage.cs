@@ -45,19 +45,14 @@ public partial class FamilyTreeSave
 
         family.isValid = true;
         canStartNewGeneration = false;
-        GameSave.UpdateFamilyTreeSave();
         return true;
     }
 
     /// <summary>Frees the children's slots if all of them have died.</summary>
     public void MarriageAdjustChildren()
     {
-        if (GetCurrentFamily() is not { children.Count: > 0 } family || HasLivingChildren())
-            return;
-
-        family.children.Clear();
-        SetCurrentFamilyToSave();
-        SaveController.SaveGame();
+        if (!HasLivingChildren())
+            GetCurrentFamily()?.children.Clear();
     }
 
     /// <summary>A widowed parent without living children may marry again.</summary>

@@ -59,7 +59,6 @@ public partial class FamilyTreeSave
         var child = new VillagerRecord();
         child.Init(offspring);
         family.children.Add(child);
-        GameSave.UpdateFamilyTreeSave();
         return true;
     }
 
@@ -70,13 +69,7 @@ public partial class FamilyTreeSave
             return;
 
         record.mName = newName;
-        if (GetPreviousFamily()?.FindChild(villager.UniqueId) is { } asChild)
-        {
-            asChild.mName = newName;
-            SetPreviousFamilyToSave();
-        }
-
-        GameSave.UpdateFamilyTreeSave();
+        GetPreviousFamily()?.FindChild(villager.UniqueId)?.mName = newName;
     }
 
     private VillagerRecord? FindPeepRecord(int uniqueId) => GetCurrentFamily()?.Persons().FirstOrDefault(one => one.uniqueID == uniqueId);

@@ -16,28 +16,17 @@ public partial class FamilyTreeSave
         var record = new PetRecord(pet);
         UpdatePetRecord(record);
         family.pets.Add(record);
-        GameSave.UpdateFamilyTreeSave();
         return true;
     }
 
     /// <summary>Removes a pet that has been given away.</summary>
     public void RemovePet(Pet pet)
     {
-        if (FindPetRecord(pet) is not { } record)
-            return;
-
-        GetCurrentFamily()!.pets.Remove(record);
-        GameSave.UpdateFamilyTreeSave();
+        if (FindPetRecord(pet) is { } record)
+            GetCurrentFamily()!.pets.Remove(record);
     }
 
-    public void ChangePetName(Pet pet, string newName)
-    {
-        if (FindPetRecord(pet) is not { } record)
-            return;
-
-        record.mName = newName;
-        GameSave.UpdateFamilyTreeSave();
-    }
+    public void ChangePetName(Pet pet, string newName) => FindPetRecord(pet)?.mName = newName;
 
     public void ReportPetDeath(Pet pet)
     {
@@ -46,19 +35,13 @@ public partial class FamilyTreeSave
 
         foreach (PetRecord record in RecordsOf(pet))
             record.isDead = true;
-        GameSave.UpdateFamilyTreeSave();
         AchievementManager.UpdateAchievement("AllDogsGoToHeaven", 1);
     }
 
     public void ClearDeadPets()
     {
-        foreach (FamilyRecord family in Records.ToArray())
-        {
+        foreach (FamilyRecord family in Records)
             family.pets.RemoveAll(pet => pet is { isDead: true });
-            GameSave.FamilyRecords.SetObject(family);
-        }
-
-        GameSave.UpdateFamilyTreeSave();
     }
 
     [Cheat("Remove Dead Pets", "Family Tree")]

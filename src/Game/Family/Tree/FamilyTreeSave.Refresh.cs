@@ -13,7 +13,6 @@ public partial class FamilyTreeSave
             UpdatePeepRecord(child, childRecord: true);
         foreach (PetRecord pet in family.pets)
             UpdatePetRecord(pet);
-        GameSave.UpdateFamilyTreeSave();
     }
 
     /// <summary>Refreshes a record from the household's person or unborn child, if there still is one.</summary>
@@ -80,9 +79,6 @@ public partial class FamilyTreeSave
         else if (member is Villager person && FindPeepRecord(person) is { isDead: false } record
             && !(GetCurrentFamily()!.ContainsChildren(record) && ages.YearsOf(person.Age) >= ages.ageUntilLeaveHome))
             record.textureGuid = picture ?? record.textureGuid;
-        else
-            return;
-        SetCurrentFamilyToSave();
     }
 
     private VillagerRecord NewParentRecord(VillagerSave save)

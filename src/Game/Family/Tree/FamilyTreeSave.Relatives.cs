@@ -34,18 +34,11 @@ public partial class FamilyTreeSave
     /// <summary>Ages the living members of earlier generations; the old ones may die.</summary>
     public void AgeFamilyTree(int years)
     {
-        foreach (FamilyRecord family in EarlierRecords.Where(family => family.Persons().Any(Lives)).ToArray())
+        foreach (VillagerRecord person in EarlierRecords.SelectMany(family => family.Persons()).Where(Lives))
         {
-            foreach (VillagerRecord person in family.Persons().Where(Lives))
-            {
-                person.isDead = person.DisplayAge >= MortalRelative && RandomController.Chance(DeathPercent);
-                person.age += years * VillagerInfo.GetAgeData().ageSlices;
-            }
-
-            GameSave.FamilyRecords.SetObject(family);
+            person.isDead = person.DisplayAge >= MortalRelative && RandomController.Chance(DeathPercent);
+            person.age += years * VillagerInfo.GetAgeData().ageSlices;
         }
-
-        GameSave.UpdateFamilyTreeSave();
     }
 
     private static IEnumerable<VillagerRecord> Aged(IEnumerable<VillagerRecord> persons, int generations) =>

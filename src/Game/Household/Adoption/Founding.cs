@@ -16,15 +16,12 @@ internal static class Founding
     public static void LeaveTo(int founder, bool isHeir)
     {
         ReportMissing();
-        bool hasAnybodyLeft = false;
         foreach (Villager person in People.AsEnumerable().Reverse().Where(person => person != null).ToList())
         {
             if (person.UniqueId != founder)
             {
-                if (person.IsHired())
-                    continue;
-                person.AbandonVillager();
-                hasAnybodyLeft = true;
+                if (!person.IsHired())
+                    person.AbandonVillager();
             }
             else if (isHeir)
             {
@@ -32,9 +29,6 @@ internal static class Founding
                 person.RefreshCharacterTexture();
             }
         }
-
-        if (hasAnybodyLeft)
-            SaveController.ForceSave();
     }
 
     public static void StartTimers()

@@ -36,13 +36,9 @@ public partial class VillagerManager
 
         CrashReporter.Log($"HandleAdoptNonChild: screen isNull: {screen == null}");
         status.name = screen!.GetNewName();
-        GameSave.Villagers.SetObject(status);
         GameSave.TriggerOnce("VillageCreated");
         GameController.ResetTimerCheck();
         Welcome(status);
-        GameSave.FamilyTree.SetCurrentFamilyToSave();
-        GameSave.FamilyTree.SetPreviousFamilyToSave();
-        GameSave.UpdateFamilyTreeSave();
     }
 
     private void Welcome(VillagerSave status)

@@ -12,11 +12,7 @@ public partial class GameController
     private static bool needNextGenShown
     {
         get => GameSave.FamilyTree.isNextGenerationDue;
-        set
-        {
-            GameSave.FamilyTree.isNextGenerationDue = value;
-            GameSave.UpdateFamilyTreeSave();
-        }
+        set => GameSave.FamilyTree.isNextGenerationDue = value;
     }
 
     /// <summary>When the player is told again that the house is empty. Game time.</summary>
