@@ -70,8 +70,6 @@ public sealed partial class IslandEventsManager : Component
             if (ev.canFire())
                 Deliver(ev);
         }
-
-        SaveController.ForceSave();
     }
 
     /// <summary>Draws by weight among the events that can happen; null if none can.</summary>

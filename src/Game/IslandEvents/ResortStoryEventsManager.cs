@@ -62,7 +62,6 @@ public sealed partial class ResortStoryEventsManager : Component
     {
         if (GetResortStoryEvent(type) is { } story && (force || CanFire(story)))
             Deliver(story);
-        SaveController.ForceSave();
     }
 
     protected override void OnWake()

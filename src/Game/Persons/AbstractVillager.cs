@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager : InteractiveObject
     /// <summary>A display-only copy that is never saved or simulated.</summary>
     public bool IsDummy;
 
-    /// <summary>The record goes into the save at the end of this frame's update.</summary>
+    /// <summary>Has no effect: each checkpoint finds a changed record by itself.</summary>
     public bool SaveRequested;
 
     /// <summary>Logs its decisions in more detail.</summary>
@@ -24,15 +24,9 @@ public abstract partial class AbstractVillager : InteractiveObject
     public override string Name
     {
         get => SaveData?.Name ?? "";
-        set
-        {
-            if (SaveData is not { } data)
-                return;
-            data.Name = value.Trim();
-            Save();
-        }
+        set => SaveData?.Name = value.Trim();
     }
 
-    /// <summary>Writes the record at once.</summary>
+    /// <summary>Adds the record to the save, unless it is there already.</summary>
     public abstract void ForceSave();
 }

@@ -29,17 +29,9 @@ public partial class Villager : AbstractVillager
         set => status!.typeOfWorker = value;
     }
 
-    public override void Save()
-    {
-        if (status is { tempWorker: false } && !IsDummy)
-            SaveRequested = true;
-    }
-
     public override void ForceSave()
     {
-        if (status is not { tempWorker: false } || IsDummy)
-            return;
-        GameSave.Villagers.SetObject(status);
-        SaveRequested = false;
+        if (status is { tempWorker: false } && !IsDummy)
+            GameSave.Villagers.SetObject(status);
     }
 }

@@ -22,10 +22,7 @@ public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
         Villager person = MoveIn();
         System.Reflection.PropertyInfo property = typeof(AbstractVillager).GetProperty(need)!;
         property.SetValue(person, value);
-        Assert.Equal((stored, true), ((int)property.GetValue(person)!, person.SaveRequested));
-        person.SaveRequested = false;
-        property.SetValue(person, value);
-        Assert.False(person.SaveRequested);
+        Assert.Equal(stored, (int)property.GetValue(person)!);
     }
 
     [Fact]
@@ -52,15 +49,5 @@ public sealed class NeedsTests(TestHouse house) : IClassFixture<TestHouse>
         mother.Health = 0;
         Assert.Equal((1, true, 0), (mother.Health, mother.IsAlive(), mother.GetCarryingBabies().Count));
         GameSave.ClearPendingKids();
-    }
-
-    [Fact]
-    public void A_changed_need_reaches_the_save_with_the_frame()
-    {
-        Villager person = MoveIn();
-        person.Energy = 42;
-        house.Live(0.03);
-        Assert.False(person.SaveRequested);
-        Assert.Equal(42, GameSave.Villagers.GetObject(0)!.energy);
     }
 }

@@ -21,7 +21,6 @@ public partial class Villager
         foreach ((string stat, Action<VillagerSave, int> change) in BehaviourStats.Adjusters)
             if (behaviour.TryGetValue(stat, out int amount))
                 change(status, amount + RandomController.GetInt(behaviour.GetValueOrDefault(stat + "Rand"), 0));
-        Save();
     }
 
     /// <summary>Stops the previous sound. Coughs are chosen by age and gender.</summary>

@@ -60,7 +60,6 @@ internal static class AdoptionReply
         status.twins = 1;
         status.impregnated = status.age - baby.age;
         caregiver.CareGiverChangeTime = GameSystem.GetGameDateTime().AddSeconds(60 + RandomController.GetInt(2, 0));
-        caregiver.ForceSave();
         EventManager.Game.OnNewPregnancy();
     }
 

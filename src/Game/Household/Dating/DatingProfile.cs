@@ -28,8 +28,6 @@ internal static class DatingProfile
             });
             status.hasProfile = true;
             status.orientation = screen.orientation;
-            adult.ForceSave();
-            SaveController.ForceSave();
             VillagerManager.ShowDatingScene(adult, screen.orientation);
         }
     }

@@ -21,7 +21,6 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
     public void Open()
     {
         originalStatus.orientation = originalOrient;
-        original.Save();
         screen.SetData(NextCandidate(), startingBalance, candidateCount, candidatesViewed, Marry, Reject);
         screen.OnClosed += EndRound;
         screen.OpenAbout(original);

@@ -25,7 +25,6 @@ internal static class Wedding
         }
 
         GameSave.FamilyTree.ChangeVillagerName(spouse, spouse.Name);
-        spouse.ForceSave();
         SaveController.ForceSave();
     }
 

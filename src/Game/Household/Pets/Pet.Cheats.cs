@@ -85,7 +85,6 @@ public partial class Pet
             return;
         change(pet._status);
         pet.UpdateAppearance();
-        pet.Save();
         pet.RefreshPanel();
     }
 

@@ -20,7 +20,6 @@ public partial class Pet
         _status.LeftHomeReason = reason;
         _status.LeavingHome = true;
         _status.LeftHomeAge = Age;
-        Save();
         if (VillagerSelectionAndReportController.SelectedPet == this)
             VillagerSelectionAndReportController.SelectedPet = null;
     }

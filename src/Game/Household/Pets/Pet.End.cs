@@ -24,8 +24,6 @@ public partial class Pet
     {
         if (VillagerSelectionAndReportController.SelectedPet == this)
             VillagerSelectionAndReportController.SelectedPet = null;
-        // A pending save request would write the record back.
-        SaveRequested = false;
         GameSave.Pets.RemoveObjectByKey(_status.Id);
         GameSave.RemoveKeyFromSave($"VLikely{UniqueId}");
         VillagerManager.Instance.RemovePet(this);

@@ -62,8 +62,6 @@ public partial class Pet
         if (isAlive)
             AnimationController.SetMoveAndDirection((Position - OldPosition).AsVector2());
         OldPosition = Position;
-        if (SaveRequested)
-            ForceSave();
     }
 
     public override void SetScale()

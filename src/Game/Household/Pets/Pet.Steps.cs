@@ -6,13 +6,7 @@ public partial class Pet
     public int Training
     {
         get => _status.Training;
-        private set
-        {
-            int before = _status.Training;
-            _status.Training = Math.Clamp(value, 1, 100);
-            if (_status.Training != before)
-                Save();
-        }
+        private set => _status.Training = Math.Clamp(value, 1, 100);
     }
 
     [PlanStep("wait")]

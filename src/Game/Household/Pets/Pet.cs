@@ -53,7 +53,7 @@ public partial class Pet : AbstractVillager
 
     public override void ForceSave()
     {
-        GameSave.Pets.SetObject(_status);
-        SaveRequested = false;
+        if (!IsDummy)
+            GameSave.Pets.SetObject(_status);
     }
 }

@@ -39,6 +39,5 @@ public partial class VillagerManager
             AchievementManager.UpdateAchievement(goal, 1);
         if (status.Type != PetType.Axolotl)
             AchievementManager.UpdateAchievement(status.Type + "Collector", 1);
-        SaveController.ForceSave();
     }
 }

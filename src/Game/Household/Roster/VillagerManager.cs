@@ -85,7 +85,6 @@ public partial class VillagerManager : Singleton<VillagerManager>
         EventManager.Game.DummyVillagerRegistered += AddDummyVillager;
         EventManager.Game.VillagerUnregistered += RemoveVillager;
         EventManager.Game.PetUnregistered += RemovePet;
-        EventManager.Save.CheckpointStarting += SaveRequestedRecords;
         RoomManager.OnRoomsUpdated += HandleMapReady;
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
     }
@@ -96,7 +95,6 @@ public partial class VillagerManager : Singleton<VillagerManager>
         EventManager.Game.DummyVillagerRegistered -= AddDummyVillager;
         EventManager.Game.VillagerUnregistered -= RemoveVillager;
         EventManager.Game.PetUnregistered -= RemovePet;
-        EventManager.Save.CheckpointStarting -= SaveRequestedRecords;
         RoomManager.OnRoomsUpdated -= HandleMapReady;
         EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
     }
@@ -105,12 +103,6 @@ public partial class VillagerManager : Singleton<VillagerManager>
     public void UpdateVillagers() => ForEach(static one => one.TimedUpdate());
 
     public void SubUpdateVillagers() => ForEach(static one => one.SubUpdate());
-
-    private void SaveRequestedRecords() => ForEach(static one =>
-    {
-        if (one.SaveRequested)
-            one.ForceSave();
-    });
 
     private void ForEach(Action<AbstractVillager> update)
     {

@@ -90,7 +90,6 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
         Log.Info($"ship {stay} board to college {person.FirstName}");
         person.status!.leftHomeReason = "College";
         person.ResetCareer(false);
-        person.ForceSave();
         BeginCollege(person);
         return false;
     }

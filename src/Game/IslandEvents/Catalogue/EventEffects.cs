@@ -63,7 +63,6 @@ internal static class EventEffects
             return;
         foreach (Action<Villager> change in changes)
             change(person);
-        person.Save();
     };
 
     public static Action<Villager> Plan([ContentId("plan")] string plan) => person => person.StartPlan(plan);

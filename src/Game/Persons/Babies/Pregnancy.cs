@@ -38,7 +38,6 @@ internal static class Pregnancy
         Carry(mother, count);
         EventManager.Game.OnNewPregnancy();
         DataStorage.AnnounceMail();
-        mother.ForceSave();
         return true;
     }
 
@@ -59,7 +58,6 @@ internal static class Pregnancy
         carrier.SetCarryingBaby(status.twins, destroy: true);
         status.isPregnant = false;
         status.twins = 0;
-        carrier.ForceSave();
         // An adopted baby may have waited for free arms.
         DataStorage.AnnounceMail();
         VillagerManager.Instance.UpdateAllCharacterTextures();
@@ -130,7 +128,6 @@ internal static class Pregnancy
         child.SetExists(true);
         child.SetPosition(HvGrid.Instance.NearestWalkable(carrier.Position));
         child.UpdateCurrentNode();
-        child.ForceSave();
         household.justBornVillagers.Add(child);
     }
 }

@@ -50,9 +50,5 @@ public partial class Villager
     }
 
     /// <param name="resetCareer">Whether the new career must differ from the current one.</param>
-    public void ResetCareer(bool resetCareer)
-    {
-        status?.career.Reset(resetCareer);
-        Save();
-    }
+    public void ResetCareer(bool resetCareer) => status?.career.Reset(resetCareer);
 }

@@ -25,7 +25,6 @@ public partial class VillagerSkills
         if (careerProgress >= tuning.maxProgress)
             FinishLevel(person, tuning);
 
-        person.Save();
         EventManager.Game.OnCareerIncrease(GetCareerType(), 1);
     }
 

@@ -15,7 +15,7 @@ public abstract partial class AbstractVillager
     {
     }
 
-    public override void Save() => SaveRequested |= !IsDummy;
+    public override void Save() => ForceSave();
 
     /// <summary>Sizes the figure by age.</summary>
     public abstract void SetScale();

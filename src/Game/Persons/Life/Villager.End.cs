@@ -44,8 +44,6 @@ public partial class Villager
         if (IsPregnant())
             GameSave.ClearPendingKids();
         ForgetPlans(triggerAbort: true, ignoreCarrying: true, clearCurrentOject: true, hasNewPlan: true);
-        // A pending save request would write the record back.
-        SaveRequested = false;
         GameSave.Villagers.RemoveObjectByKey(ID);
         GameSave.RemoveKeyFromSave($"VLikely{UniqueId}");
         // Unregister now, so that nothing finds the person later in this frame.

@@ -41,10 +41,7 @@ public partial class Villager
         }
 
         if (status is { isPregnant: true, impregnated: < 1 })
-        {
             status.isPregnant = false;
-            Save();
-        }
     }
 
     public override void DummyInit()

@@ -68,6 +68,5 @@ public partial class Villager
             return;
         career.careerLevel = level;
         career.UpdateSalary();
-        ForceSave();
     }
 }

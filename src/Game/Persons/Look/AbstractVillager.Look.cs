@@ -54,7 +54,6 @@ public abstract partial class AbstractVillager
         _characterTexture = tex;
         OnCharacterTextureChanged?.Invoke(tex);
         OnSelectionSpriteChanged?.Invoke(SelectionSprite);
-        Save();
         GameSave.FamilyTree.HandlePictureChanged(this);
     }
 

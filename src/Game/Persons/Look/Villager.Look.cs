@@ -69,17 +69,9 @@ public partial class Villager
             return;
         int count = look.SkinCount;
         if (status.bodySkinId >= count)
-        {
             status.bodySkinId = VillagerManager.GetNonReservedBodySkinIds(status.gender).Random();
-            Save();
-        }
-
         if (status.headSkinId >= count)
-        {
             status.headSkinId = VillagerManager.GetNonReservedHeadSkinIds(status.gender).Random();
-            Save();
-        }
-
         look.SetSkin(BodyWorn, status.headSkinId, status.skinTone, status.gender);
     }
 
@@ -91,8 +83,6 @@ public partial class Villager
         status.bodySkinId = outfit.customData.BodySkinId;
         UpdateAppearance();
         RefreshCharacterTexture();
-        ForceSave();
-        SaveController.ForceSave();
         if (triggerBehaviour)
             StartPlan("CheckingNewOutfit");
     }

@@ -39,7 +39,6 @@ public partial class Villager
             return false;
         if (!GameSave.IsSimulating)
             AnalyticSystem.ReportEvent("VILLAGE.VILLAGER_SICK", new() { ["reason"] = "old", ["villagerHealth"] = Health });
-        Save();
         return true;
     }
 

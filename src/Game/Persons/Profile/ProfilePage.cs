@@ -154,7 +154,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         _givenName = name;
         one.Name = name;
         Rename(one, one.Name);
-        one.ForceSave();
     }
 
     private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));

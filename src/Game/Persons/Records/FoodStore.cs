@@ -6,11 +6,5 @@ public partial class FoodStore
 
     public void Reset() => Array.Clear(haveOrganic);
 
-    public void OrganicDelivery(FoodGroups foodGroup)
-    {
-        if (haveOrganic[(int)foodGroup])
-            return;
-        haveOrganic[(int)foodGroup] = true;
-        GameSave.SaveFoodStore();
-    }
+    public void OrganicDelivery(FoodGroups foodGroup) => haveOrganic[(int)foodGroup] = true;
 }

@@ -15,9 +15,6 @@ public partial class Money
     /// <summary>In decimal, because 0.01 as a float is a little less than a hundredth.</summary>
     public int InterestFor(int days) => (int)((decimal)interestRate * Balance * days);
 
-    public void BumpInterestRate()
-    {
+    public void BumpInterestRate() =>
         interestRate = Math.Min(interestRate + GameSettings.moneyInterestRateBump, GameSettings.maxInterestRate);
-        GameSave.SaveMoney();
-    }
 }

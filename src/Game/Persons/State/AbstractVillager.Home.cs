@@ -22,21 +22,9 @@ public abstract partial class AbstractVillager
 
     public bool LeftHomeFor(string leftHomeReason) => SaveData is { LeftHome: true } data && data.LeftHomeReason == leftHomeReason;
 
-    public void SetLeftHomeBool(bool value)
-    {
-        if (SaveData is not { } data)
-            return;
-        data.LeftHome = value;
-        Save();
-    }
+    public void SetLeftHomeBool(bool value) => SaveData?.LeftHome = value;
 
-    public void SetLeavingHomeBool(bool value)
-    {
-        if (SaveData is not { } data)
-            return;
-        data.LeavingHome = value;
-        Save();
-    }
+    public void SetLeavingHomeBool(bool value) => SaveData?.LeavingHome = value;
 
     /// <summary>Brings it back home.</summary>
     public void ResetLeftHome()
@@ -64,7 +52,6 @@ public abstract partial class AbstractVillager
         }
 
         Owner.SetActive(false);
-        ForceSave();
     }
 
     public abstract int YearsAwayFromHome();

@@ -17,7 +17,6 @@ public abstract partial class AbstractVillager
             if (health == 0)
                 data.DeathDay = GameSystem.GetGameDateTime();
             data.Health = health;
-            Save();
         }
     }
 
@@ -25,55 +24,43 @@ public abstract partial class AbstractVillager
     public int Energy
     {
         get => SaveData?.Energy ?? 0;
-        set => Change(Need(value), static data => data.Energy, static (data, to) => data.Energy = to);
+        set => SaveData?.Energy = Need(value);
     }
 
     /// <summary>1, full, to 100, starving.</summary>
     public int Hunger
     {
         get => SaveData?.Hunger ?? 0;
-        set => Change(Need(value), static data => data.Hunger, static (data, to) => data.Hunger = to);
+        set => SaveData?.Hunger = Need(value);
     }
 
     /// <summary>1, clean, to 100.</summary>
     public int Dirtiness
     {
         get => SaveData?.Dirtiness ?? 0;
-        set => Change(Need(value), static data => data.Dirtiness, static (data, to) => data.Dirtiness = to);
+        set => SaveData?.Dirtiness = Need(value);
     }
 
     /// <summary>1 to 100.</summary>
     public int Happiness
     {
         get => SaveData?.Happiness ?? 0;
-        set => Change(Need(value), static data => data.Happiness, static (data, to) => data.Happiness = to);
+        set => SaveData?.Happiness = Need(value);
     }
 
     /// <summary>Where happiness drifts: -500 to 500.</summary>
     public int HappinessTrend
     {
         get => SaveData?.HappinessTrend ?? 0;
-        set =>
-            Change(
-                Math.Clamp(value, -MostTrend, MostTrend),
-                static data => data.HappinessTrend,
-                static (data, to) => data.HappinessTrend = to);
+        set => SaveData?.HappinessTrend = Math.Clamp(value, -MostTrend, MostTrend);
     }
 
     /// <summary>1 to 100, when it can't wait any longer.</summary>
     public int Poo
     {
         get => SaveData?.Poo ?? 0;
-        set => Change(Need(value), static data => data.Poo, static (data, to) => data.Poo = to);
+        set => SaveData?.Poo = Need(value);
     }
 
     protected static int Need(int value) => Math.Clamp(value, 1, 100);
-
-    private void Change(int value, Func<ISaveData, int> read, Action<ISaveData, int> write)
-    {
-        if (SaveData is not { } data || read(data) == value)
-            return;
-        write(data, value);
-        Save();
-    }
 }

@@ -9,10 +9,7 @@ public partial class Villager
                 return;
             if (value > 0 || status.health < 1)
             {
-                int health = Math.Clamp(value, 0, 100);
-                if (health == status.health)
-                    return;
-                status.health = health;
+                status.health = Math.Clamp(value, 0, 100);
             }
             else if (status.isPregnant)
             {
@@ -25,8 +22,6 @@ public partial class Villager
                 status.deathDay = GameSystem.GetGameDateTime();
                 status.health = 0;
             }
-
-            Save();
         }
     }
 }

@@ -4,26 +4,14 @@ public partial class Villager
     public bool CareGiver
     {
         get => status is { careGiver: true } && DisplayAge() > _ageData.ageCanBreed;
-        set
-        {
-            if (status is null || status.careGiver == value)
-                return;
-            status.careGiver = value;
-            Save();
-        }
+        set => status?.careGiver = value;
     }
 
     /// <summary>Game time at which somebody else takes the babies over.</summary>
     public DateTime CareGiverChangeTime
     {
         get => status?.careGiverChangeTime ?? default;
-        set
-        {
-            if (status is null || status.careGiverChangeTime == value)
-                return;
-            status.careGiverChangeTime = value;
-            Save();
-        }
+        set => status?.careGiverChangeTime = value;
     }
 
     /// <param name="takeBaby">Whether a new caregiver takes the babies over at once.</param>

@@ -40,25 +40,13 @@ public partial class Villager
     public int Fertility
     {
         get => status?.fertility ?? 0;
-        set
-        {
-            if (status is null || status.fertility == Need(value))
-                return;
-            status.fertility = Need(value);
-            Save();
-        }
+        set => status?.fertility = Need(value);
     }
 
     public int ProcreationDesire
     {
         get => status?.procreationDesire ?? 0;
-        set
-        {
-            if (status is null || status.procreationDesire == Need(value))
-                return;
-            status.procreationDesire = Need(value);
-            Save();
-        }
+        set => status?.procreationDesire = Need(value);
     }
 
     /// <summary>How much the person wants children, in words.</summary>

@@ -30,24 +30,12 @@ public partial class Villager
     public string CauseOfSickness
     {
         get => status?.causeOfSickness ?? "";
-        set
-        {
-            if (status is null)
-                return;
-            status.causeOfSickness = value;
-            Save();
-        }
+        set => status?.causeOfSickness = value;
     }
 
     public int JumpHeight
     {
         get => status switch { null => 0, { jumpHeight: < 1 } => 30, _ => status.jumpHeight };
-        set
-        {
-            if (status is null || status.jumpHeight == value)
-                return;
-            status.jumpHeight = value;
-            Save();
-        }
+        set => status?.jumpHeight = value;
     }
 }

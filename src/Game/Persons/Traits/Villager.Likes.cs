@@ -55,6 +55,5 @@ public partial class Villager
             return;
         from?.Remove(like);
         to.Add(like);
-        Save();
     }
 }

@@ -88,7 +88,6 @@ public abstract partial class AbstractVillager
             VillagerSelectionAndReportController.SelectedAbstractVillager = null;
         if (SaveData is { } data)
             data.Health = 0;
-        ForceSave();
         SubUpdate();
         // Its plan will never end normally, so release these here.
         ReleaseCurrentObject(isAborted: false);

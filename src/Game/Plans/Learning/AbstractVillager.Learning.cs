@@ -52,10 +52,8 @@ public abstract partial class AbstractVillager
         var changed = Liklihood
             .Where(known => !DefaultLiklihood.TryGetValue(known.Key, out int usual) || usual != known.Value)
             .ToDictionary();
-        if (changed.Count == 0)
-            return;
-        GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed));
-        SaveController.SaveGame();
+        if (changed.Count > 0)
+            GameSave.SendStringToSave(LikelihoodKey, JsonConvert.SerializeObject(changed));
     }
 
     private static int UsualLikelihood(VillagerPlan plan)

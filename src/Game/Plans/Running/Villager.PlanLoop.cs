@@ -33,12 +33,6 @@ public partial class Villager
         {
             LieDead();
         }
-
-        if (!SaveRequested)
-            return;
-        SaveRequested = false;
-        if (status is not null)
-            GameSave.Villagers.SetObject(status);
     }
 
     public override void DoPlanLoop()

@@ -21,7 +21,6 @@ public partial class Villager
             status?.disease.ClearSymptoms((VillagerSymptom)symptom);
         else
             Log.Error($"{GetBev()} can't clear the symptom '{name}'");
-        Save();
         StepFinished();
         RefreshPanel();
     }
@@ -56,7 +55,6 @@ public partial class Villager
             ExchangeBaby(other);
         else
             Log.Warning($"{FirstName} keeps the baby: nobody is there to take it");
-        ForceSave();
         StepFinished();
     }
 
@@ -74,20 +72,9 @@ public partial class Villager
         other.impregnated = own.impregnated + other.age - own.age;
         own.impregnated = 0;
         own.careGiverChangeTime = other.careGiverChangeTime = GameSystem.GetGameDateTime().AddMinutes(Pregnancy.MinutesWithBaby);
-        newCaregiver.Save();
-        Save();
     }
 
-    public void AdjustFertility(int amount) => AdjustWish(amount, status => status.fertility, (status, value) => status.fertility = value);
+    public void AdjustFertility(int amount) => Fertility += amount;
 
-    public void AdjustProcreationDesire(int amount) =>
-        AdjustWish(amount, status => status.procreationDesire, (status, value) => status.procreationDesire = value);
-
-    private void AdjustWish(int amount, Func<VillagerSave, int> read, Action<VillagerSave, int> write)
-    {
-        if (status is null || Need(read(status) + amount) is var value && value == read(status))
-            return;
-        write(status, value);
-        Save();
-    }
+    public void AdjustProcreationDesire(int amount) => ProcreationDesire += amount;
 }

@@ -38,7 +38,6 @@ public abstract partial class UpgradeStoreMenu<T> : GenericStoreMenu where T : A
         }
 
         Upgrades[item.Id].Apply(one);
-        one.ForceSave();
         EventManager.Game.OnPeepUpgraded();
         SetData();
     }
