@@ -86,29 +86,17 @@ public sealed partial class CollectiblesManager
     /// <summary>Removes a find from the saved list.</summary>
     public static void RemoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc)
     {
-        if (FindSaved(collectionName, collectionNum, oldLoc) is not { } find)
-            return;
-        SavedFinds.Remove(find);
-        GameSave.SaveCollectiblesOnMap();
+        if (FindSaved(collectionName, collectionNum, oldLoc) is { } find)
+            SavedFinds.Remove(find);
     }
 
     /// <summary>A find that somebody carries is still there if the game ends on the way.</summary>
-    internal static void KeepPickedUp(PickupObject find)
-    {
-        if (FindSaved(find.CollectionName, find.CollectionNum, find.Transform.Position) is not { isPickedUp: false } saved)
-            return;
-        saved.isPickedUp = true;
-        GameSave.SaveCollectiblesOnMap();
-    }
+    internal static void KeepPickedUp(PickupObject find) =>
+        FindSaved(find.CollectionName, find.CollectionNum, find.Transform.Position)?.isPickedUp = true;
 
     /// <summary>Moves a find in the saved list.</summary>
-    public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc)
-    {
-        if (FindSaved(collectionName, collectionNum, oldLoc) is not { } find)
-            return;
-        find.place = newLoc;
-        GameSave.SaveCollectiblesOnMap();
-    }
+    public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc) =>
+        FindSaved(collectionName, collectionNum, oldLoc)?.place = newLoc;
 
     /// <param name="force">Ignores the weather.</param>
     public static bool IsCollectionActive(CollectionProperties collectionProps, bool force) =>
@@ -140,7 +128,6 @@ public sealed partial class CollectiblesManager
             collectionNum = find.CollectionNum,
             timeSpawned = find.SpawnTime,
         });
-        GameSave.SaveCollectiblesOnMap();
     }
 
     private int GetWeightFromRarity(string rarity) =>
@@ -202,11 +189,7 @@ public sealed partial class CollectiblesManager
         return pickup;
     }
 
-    private void LoadPlayFabCollectibles()
-    {
-        if (SavedFinds.RemoveAll(saved => !Rebuild(saved)) > 0)
-            GameSave.SaveCollectiblesOnMap();
-    }
+    private void LoadPlayFabCollectibles() => SavedFinds.RemoveAll(saved => !Rebuild(saved));
 
     private bool Rebuild(CondensedCollectibleOnMap? saved)
     {

@@ -59,7 +59,6 @@ public sealed partial class CollectiblesManager
             return;
         if (manager.allTrashGameObjects.Remove(id, out PickupObject? piece))
             Discard(piece);
-        GameSave.SaveAllTrashCollectibles();
         ForgetOnLawn(id);
         if (GameController.IsMainHouse())
             AdvanceTidyGoals();
@@ -80,7 +79,6 @@ public sealed partial class CollectiblesManager
         if (!SavedTrash.TryGetValue(id, out CondensedTrash? piece))
             return;
         piece.place = newPosition;
-        GameSave.SaveAllTrashCollectibles();
         ForgetOnLawn(id);
     }
 
@@ -172,7 +170,6 @@ public sealed partial class CollectiblesManager
         if (!manager.PlaceTrash(index, piece))
             return NoTrash;
         SavedTrash[index] = piece;
-        GameSave.SaveAllTrashCollectibles();
         return index;
     }
 

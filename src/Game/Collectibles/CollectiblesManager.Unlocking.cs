@@ -59,9 +59,9 @@ public sealed partial class CollectiblesManager
         {
             owned.Add(item.name);
             GameSave.AddUnviewedCollectible(item.name);
+            // Nobody should lose a find because the game is killed.
+            SaveController.ForceSave();
         }
-
-        GameSave.SaveCollections();
 
         EventManager.Game.OnCollectibleUnlocked();
         EventManager.Game.OnCollectibleIncrease(collectionName, num, item);

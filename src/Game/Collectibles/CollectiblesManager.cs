@@ -67,7 +67,6 @@ public sealed partial class CollectiblesManager : Component
             return;
         manager.LoadPlayFabGarbage();
         manager.LoadPlayFabCollectibles();
-        GameSave.SaveAllTrashCollectibles();
     }
 
     /// <summary>Takes a pickup off the map without touching the saved tables.</summary>

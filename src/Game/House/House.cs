@@ -28,7 +28,7 @@ public partial class House : Singleton<House>
         if (IsNull())
             return;
         if (propId.Contains("malfunction", StringComparison.OrdinalIgnoreCase))
-            RoomManager.instance?.AddToPlayfabMalfunctions("", propId, save: true);
+            RoomManager.instance?.AddToPlayfabMalfunctions("", propId);
         EventManager.Game.OnPropActivate(propId);
     }
 

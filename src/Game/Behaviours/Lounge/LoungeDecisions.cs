@@ -56,7 +56,6 @@ internal static class LoungeDecisions
         if (!GameController.IsVIPBonusTimer(key))
             return false;
         GameController.AddVIPBonusTimer(key);
-        GameSave.SaveVIPLounge();
         return true;
     }
 }

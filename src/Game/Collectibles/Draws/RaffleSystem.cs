@@ -36,11 +36,7 @@ public sealed class RaffleSystem : Singleton<RaffleSystem>
     public static bool IsTicket(string itemId) => itemId.StartsWith("RaffleTicket", StringComparison.Ordinal);
 
     /// <summary>Records the player's variant.</summary>
-    public static void SetAB()
-    {
-        GameSave.SendStringToSave("UsersRaffle", SelectedRaffle);
-        SaveController.SaveGame();
-    }
+    public static void SetAB() => GameSave.SendStringToSave("UsersRaffle", SelectedRaffle);
 
     [Cheat("Popup Raffle", "Raffles")]
     public static void PopupRaffleInfo(string id) => RafflePopup.Show(DataStorage.GetStoreItem(id)?.GetStoreItem(), "Cheat");

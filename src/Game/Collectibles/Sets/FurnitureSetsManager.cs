@@ -102,11 +102,5 @@ public sealed partial class FurnitureSetsManager : Singleton<FurnitureSetsManage
             set.UpdateProgress();
     }
 
-    private void Save()
-    {
-        GameSave.SendStringToSave(
-            FurnitureSetsProgressUserKey,
-            JsonConvert.SerializeObject(_userSetsProgress));
-        SaveController.ForceSave();
-    }
+    private void Save() => GameSave.SendStringToSave(FurnitureSetsProgressUserKey, JsonConvert.SerializeObject(_userSetsProgress));
 }

@@ -19,7 +19,7 @@ internal sealed record HouseBreakdown(string Sign, WorldState Counter = WorldSta
     public void Start()
     {
         EventManager.Game.OnPropActivate(Sign);
-        HouseQueries.Rooms?.AddToPlayfabMalfunctions("", Sign, save: true);
+        HouseQueries.Rooms?.AddToPlayfabMalfunctions("", Sign);
     }
 
     public override void FinishRepair(Villager person)

@@ -50,7 +50,6 @@ public partial class FurnitureOnMapManager
             GameSave.FurnitureSaveNew.AddObject(RecordOf(newFurn));
             Consume(oldFurnObjectId);
             GameSave.FurnitureSaveNew.RemoveObject(oldRecord);
-            SendToSave();
         }
     }
 

@@ -32,7 +32,6 @@ public partial class FurnitureOnMapManager
             Log.Error($"object missing ContendAdder {obj.identifier}");
         }
 
-        SendToSave();
         OnPlacedFurnitureChanged?.Invoke();
         return true;
     }
@@ -41,10 +40,8 @@ public partial class FurnitureOnMapManager
     public void PickUpFurniture(string id, Vector3 pos)
     {
         if (GameSave.FurnitureSaveNew.GetObjects()
-            .Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is not { } found)
-            return;
-        GameSave.FurnitureSaveNew.RemoveObject(found);
-        SendToSave();
+            .Find(record => record.ObjId == id && record.Location.X == pos.X && record.Location.Y == pos.Y) is { } found)
+            GameSave.FurnitureSaveNew.RemoveObject(found);
     }
 
     /// <param name="pickUp">Whether to remove it from the save too.</param>

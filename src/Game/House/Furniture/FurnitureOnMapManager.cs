@@ -37,8 +37,6 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
         NewCondensedItem[] surplus = [.. GameSave.FurnitureSaveNew.GetObjects().ToArray().Where(record => !TryLoad(record))];
         foreach (NewCondensedItem record in surplus)
             GameSave.FurnitureSaveNew.RemoveObject(record);
-        if (surplus.Length > 0)
-            SendToSave();
         Loaded = true;
         OnFurnitureOnMapLoaded?.Invoke();
     }
@@ -62,7 +60,6 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
         foreach (PlacedDesign piece in StartFurniture)
             GameSave.FurnitureSaveNew.AddObject(
                 new NewCondensedItem(piece.Item, TypeOf(piece.Item), piece.Facing, new Vector3(piece.At, 0)));
-        SendToSave();
 
         string TypeOf(string item) => (AssetLoader.GetAsset<FurnitureDataObject>("item_" + item, this)?.ObjectType) ?? "";
     }

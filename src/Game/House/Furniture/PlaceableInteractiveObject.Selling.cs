@@ -79,16 +79,10 @@ public partial class PlaceableInteractiveObject
             FurnitureSales.Begin(item, price);
 
         Vector3 at = Transform.Position;
-        if (GameSave.FurnitureExistsOnMap(identifier, at.X, at.Y, at.Z))
-        {
-            GameSave.RemoveFurnitureFromMap(identifier, at.X, at.Y, at.Z);
-            FurnitureOnMapManager.Instance.SendToSave();
-        }
-
+        GameSave.RemoveFurnitureFromMap(identifier, at.X, at.Y, at.Z);
         dragging = false;
         _contentAdder?.RemoveFromMap();
         Destroy(Owner);
-        SaveController.SaveGame();
     }
 
     private int Cost()

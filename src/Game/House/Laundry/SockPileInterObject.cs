@@ -15,11 +15,7 @@ public partial class SockPileInterObject : StationaryInteractiveObject
     public int NumOfSocks
     {
         get => numOfSocks;
-        set
-        {
-            numOfSocks = value;
-            SaveController.SaveGame();
-        }
+        set => numOfSocks = value;
     }
 
     public void addSock()

@@ -10,44 +10,20 @@ public partial class VIPSettings
     [JsonProperty]
     private bool vipLounge;
 
-    [JsonProperty]
-    private bool vipLoungeOpen;
-
     /// <summary>By behaviour: when its bonus may be given again.</summary>
     public Dictionary<string, DateTime> VIPBonusTimer
     {
         get => vipBonusTimer ??= [];
-        set
-        {
-            vipBonusTimer = value;
-            GameSave.SaveVIPLounge();
-        }
+        set => vipBonusTimer = value;
     }
 
     /// <summary>Offered from the second day on.</summary>
     public bool VIPLounge
     {
         get => vipLounge && GameSave.TimeSinceInstall.TotalHours > 24;
-        set
-        {
-            if (vipLounge == value)
-                return;
-
-            vipLounge = value;
-            GameSave.SaveVIPLounge();
-        }
+        set => vipLounge = value;
     }
 
-    public bool VIPLoungeOpen
-    {
-        get => vipLoungeOpen;
-        set
-        {
-            if (vipLoungeOpen == value)
-                return;
-
-            vipLoungeOpen = value;
-            GameSave.SaveVIPLounge();
-        }
-    }
+    [JsonProperty("vipLoungeOpen")]
+    public bool VIPLoungeOpen { get; set; }
 }

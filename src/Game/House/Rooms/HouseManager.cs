@@ -87,7 +87,6 @@ public class HouseManager : RoomManager
         foreach (Room bathroom in bathrooms)
             bathroom.ActivateProp(breakdown.Sign);
         foreach (BathroomCounters bathroom in BathroomCounters.All)
-            AddToPlayfabMalfunctions(bathroom.Room, breakdown.Sign, save: false);
-        SendMalfunctionListToSave();
+            AddToPlayfabMalfunctions(bathroom.Room, breakdown.Sign);
     }
 }

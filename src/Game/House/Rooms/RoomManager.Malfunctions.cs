@@ -26,7 +26,7 @@ public partial class RoomManager
     internal void BreakIn(Room bathroom, BathroomBreakdown breakdown)
     {
         bathroom.ActivateProp(breakdown.Sign);
-        AddToPlayfabMalfunctions(bathroom.roomID, breakdown.Sign, save: true);
+        AddToPlayfabMalfunctions(bathroom.roomID, breakdown.Sign);
     }
 
     /// <returns>Whether anything broke.</returns>
@@ -35,19 +35,17 @@ public partial class RoomManager
     [Cheat("Create Bathroom Malfunction", "Malfunctions")]
     public static void CreateBathroom(string type) => instance?.CreateBathroomMalfunction(type);
 
-    public void AddToPlayfabMalfunctions(string room, string prop, bool save)
+    /// <param name="save">Whether it is stored at once.</param>
+    public void AddToPlayfabMalfunctions(string room, string prop, bool save = false)
     {
         GameSave.GetMalfunctionSave().Add(new Malfunction(room, prop));
         if (save)
             SendMalfunctionListToSave();
     }
 
-    public void RemoveFromPlayFabList(string room, string prop)
-    {
-        // An event may have broken once more what was broken already.
+    // An event may have broken once more what was broken already.
+    public void RemoveFromPlayFabList(string room, string prop) =>
         GameSave.GetMalfunctionSave().RemoveAll(fault => fault.Room == room && fault.Prop == prop);
-        SendMalfunctionListToSave();
-    }
 
     public void RemoveAllMalfunctions() => GameSave.ResetMalfunctions();
 

@@ -5,7 +5,6 @@ public partial class RoomManager
 {
     public void TurnRoomOn([ContentId("room")] string rID, bool noWorkers)
     {
-        bool isNew = false;
         if (IsRoomInitialized(rID))
         {
             if (!roomsDictionary.TryGetValue(rID, out Room? room))
@@ -15,17 +14,15 @@ public partial class RoomManager
             }
 
             room.TurnOn(initializing, noWorkers);
-            isNew = Remember(room, isOn: true);
+            Remember(room, isOn: true);
         }
 
-        SendToSave(isNew);
         UpdateRoomsFMap();
     }
 
     /// <param name="room">The replacement room, if any.</param>
     public void TurnRoomOff([ContentId("room")] string rID, Room? room)
     {
-        bool isGone = false;
         if (IsRoomInitialized(rID))
         {
             if (roomsDictionary.TryGetValue(rID, out Room? old))
@@ -33,7 +30,7 @@ public partial class RoomManager
                 if (old.IsRoomActive())
                     ForgetMalfunctions(old);
                 old.TurnOff(room, old.roomSet);
-                isGone = Remember(old, isOn: false);
+                Remember(old, isOn: false);
             }
             else
             {
@@ -41,7 +38,6 @@ public partial class RoomManager
             }
         }
 
-        SendToSave(isGone);
         UpdateRoomsFMap();
     }
 
@@ -91,20 +87,13 @@ public partial class RoomManager
             GameSave.SaveRoomState();
     }
 
-    private void TurnOnBought(string id)
-    {
-        TurnRoomOn(id, GetRoom(id, isSilent: false) is not { RequiresWorkers: true });
-        SaveController.ForceSave();
-    }
+    private void TurnOnBought(string id) => TurnRoomOn(id, GetRoom(id, isSilent: false) is not { RequiresWorkers: true });
 
-    /// <returns>Whether the save changed.</returns>
-    private bool Remember(Room room, bool isOn)
+    private void Remember(Room room, bool isOn)
     {
         if (room.isConstructionRoom || !room.SavesStateInPlayfab || GameSave.GetRoomSave() is not { } flags)
-            return false;
-        bool isNews = flags.GetValueOrDefault(room.roomID) != isOn;
+            return;
         flags[room.roomID] = isOn;
         ChangeStoreUI(room.roomID, isOn);
-        return isNews;
     }
 }

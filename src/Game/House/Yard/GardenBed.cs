@@ -47,17 +47,12 @@ public sealed class GardenBed : YardPlot
 
     protected override void OnEnabled()
     {
-        if (Manager.GardenBeds.TryAdd(Room.roomID, new GardenBedData()))
-            GameSave.SaveLawnAndGardenData();
+        Manager.GardenBeds.TryAdd(Room.roomID, new GardenBedData());
         _gardenData = Manager.GardenBeds[Room.roomID];
         Draw();
     }
 
-    protected override void OnSwitchedOff()
-    {
-        Manager.GardenBeds.Remove(Room.roomID);
-        base.OnSwitchedOff();
-    }
+    protected override void OnSwitchedOff() => Manager.GardenBeds.Remove(Room.roomID);
 
     /// <param name="corners">Clockwise from the north corner.</param>
     private void AddBed(IReadOnlyList<Vector2> corners)

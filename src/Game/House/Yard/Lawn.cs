@@ -57,8 +57,7 @@ public sealed partial class Lawn : YardPlot
     {
         base.OnWake();
         LawnDesign design = Room.Design!.Lawn!;
-        if (Manager.Lawns.TryAdd(Room.roomID, LawnInfo.Sow(design.Rows, design.Columns)))
-            GameSave.SaveLawnAndGardenData();
+        Manager.Lawns.TryAdd(Room.roomID, LawnInfo.Sow(design.Rows, design.Columns));
         _lawnInfo = Manager.Lawns[Room.roomID];
 
         _lawnTiles = new LawnTile[_lawnInfo.Rows, _lawnInfo.Columns];
@@ -74,8 +73,6 @@ public sealed partial class Lawn : YardPlot
         LawnGrowth.Step(_lawnInfo, Tuning, SowWeed);
         foreach (LawnTile tile in Tiles)
             tile.Draw();
-        // The weeds are saved at once, so the tiles that know them must be too.
-        GameSave.SaveLawnAndGardenData();
     }
 
     private int SowWeed(int row, int column)

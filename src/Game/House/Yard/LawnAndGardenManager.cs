@@ -35,10 +35,7 @@ public sealed class LawnAndGardenManager
     public void ForgetWeed(int index)
     {
         IEnumerable<TileInfo> tiles = Lawns.Values.SelectMany(static lawn => lawn.TilesInfo.Cast<TileInfo>());
-        if (tiles.FirstOrDefault(one => one.WeedIndex == index) is not { } tile)
-            return;
-        tile.WeedIndex = TileInfo.NoWeed;
-        GameSave.SaveLawnAndGardenData();
+        tiles.FirstOrDefault(one => one.WeedIndex == index)?.WeedIndex = TileInfo.NoWeed;
     }
 
     public bool HasLawn() => GetActiveLawns().Count > 0;

@@ -5,11 +5,7 @@ namespace Hearthvale.GardenAndLawn;
 /// <summary>A lawn or a flower bed: it holds water, which follows the game clock second by second.</summary>
 public abstract class YardPlot : Component, IWaterable
 {
-    private const float SaveDelay = 10;
-
     private static readonly TimeSpan s_longestCatchUp = TimeSpan.FromDays(1);
-
-    private float _sinceSave;
 
     public required Room Room { get; init; }
 
@@ -50,8 +46,6 @@ public abstract class YardPlot : Component, IWaterable
                 TurnOnSprinklers();
         }
 
-        if (IsBeingWatered)
-            GameSave.SaveLawnAndGardenData();
         return seconds;
     }
 
@@ -61,17 +55,10 @@ public abstract class YardPlot : Component, IWaterable
 
     protected override void OnRemoved() => Room.OnActiveChanged -= HandleActiveChanged;
 
-    protected override void OnFrame()
-    {
-        _sinceSave += Clock.Delta;
-        if (_sinceSave <= SaveDelay)
-            return;
-        _sinceSave = 0;
-        GameSave.SaveLawnAndGardenData();
-    }
-
     /// <summary>Called when its room is taken away.</summary>
-    protected virtual void OnSwitchedOff() => GameSave.SaveLawnAndGardenData();
+    protected virtual void OnSwitchedOff()
+    {
+    }
 
     private void HandleActiveChanged(bool isOn)
     {
