@@ -233,7 +233,6 @@ public sealed partial class TutorialWindowController : Component
             return;
         completed.Add(id);
         GameSave.SendStringToSave(SaveKey, JsonConvert.SerializeObject(completed));
-        SaveController.SaveGame();
     }
 
     private void ReturnToWelcome()

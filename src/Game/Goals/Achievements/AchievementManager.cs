@@ -11,9 +11,6 @@ public sealed class AchievementManager : Component
 
     private HvEventSystem.TimeLimitedAchievementEventInstance[] _eventInstances = [];
 
-    // Some goals advance every second, so the map is serialised once a frame rather than once a call.
-    private bool _hasUnsavedProgress;
-
     static AchievementManager() => Statics.OnReset(() =>
     {
         OnAchievementsUpdated = null;
@@ -39,16 +36,14 @@ public sealed class AchievementManager : Component
     [Cheat("Reset A Goal", "ScreenManager")]
     public static void ResetAchievement([ContentId("goal")] string id)
     {
-        if (Find(id) is not { completed: false } goal)
-            return;
-        goal.current = 0;
-        GameSave.SaveAchievements();
+        if (Find(id) is { completed: false } goal)
+            goal.current = 0;
     }
 
     /// <summary>Adds to a goal's counter, and completes the goal when the counter first reaches its target.</summary>
     public static void UpdateAchievement([ContentId("goal")] string id, int count)
     {
-        if (Instance is not { } manager || GameSave.AchievementProgress is not { } goals)
+        if (!Exists() || GameSave.AchievementProgress is not { } goals)
         {
             CrashReporter.Log($"UpdateAchievement: Update {id}, null save");
             return;
@@ -61,9 +56,8 @@ public sealed class AchievementManager : Component
         }
 
         goal.current = (int)Math.Clamp((long)goal.current + count, int.MinValue, int.MaxValue);
-        manager._hasUnsavedProgress = true;
         if (!goal.completed && goal.current >= goal.max)
-            manager.Complete(id, goal);
+            Complete(id, goal);
     }
 
     /// <summary>Adds the same count to several goals, in order.</summary>
@@ -82,7 +76,6 @@ public sealed class AchievementManager : Component
         s_instance.Set(this);
         EventManager.Cloud.ItemsPurchased += PurchaseGoals.Count;
         EventManager.Game.VillagersReady += CompleteReachedGoals;
-        EventManager.Save.CheckpointStarting += SaveProgress;
         HvEventSystem.OnEventsLoaded += RefreshEventGoals;
         HvEventSystem.OnEventStatusChange += HandleEventStatusChange;
         // The events are usually loaded before the scene is.
@@ -91,10 +84,8 @@ public sealed class AchievementManager : Component
 
     protected override void OnRemoved()
     {
-        SaveProgress();
         EventManager.Cloud.ItemsPurchased -= PurchaseGoals.Count;
         EventManager.Game.VillagersReady -= CompleteReachedGoals;
-        EventManager.Save.CheckpointStarting -= SaveProgress;
         HvEventSystem.OnEventsLoaded -= RefreshEventGoals;
         HvEventSystem.OnEventStatusChange -= HandleEventStatusChange;
     }
@@ -103,7 +94,6 @@ public sealed class AchievementManager : Component
     {
         if (GameSave.AchievementProgress is not null)
             PurchaseGoals.RestartGroceryDayIfOver();
-        SaveProgress();
     }
 
     private static AchievementProgress? Find(string id) => GameSave.AchievementProgress?.GetValueOrDefault(id);
@@ -112,15 +102,7 @@ public sealed class AchievementManager : Component
 
     private static bool IsTimeLimited(string id) => EventInstances.Any(running => running.achievementId == id);
 
-    private void SaveProgress()
-    {
-        if (!_hasUnsavedProgress)
-            return;
-        _hasUnsavedProgress = false;
-        GameSave.SaveAchievements();
-    }
-
-    private void Complete(string id, AchievementProgress progress)
+    private static void Complete(string id, AchievementProgress progress)
     {
         // Set first: the goals below, and the coins of the reward, may advance this one again.
         progress.completed = true;
@@ -130,7 +112,6 @@ public sealed class AchievementManager : Component
 
         Achievement goal = FindDefinition(id) ?? new Achievement { id = id };
         SoundController.PlayEffect(achievementEffect);
-        SaveProgress();
         Reward(id, goal.rewardType, goal.rewardAmount);
         Announce(goal);
     }

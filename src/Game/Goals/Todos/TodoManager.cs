@@ -35,7 +35,7 @@ public sealed partial class TodoManager : Component
 
     public static bool DoesTodoItemExist(string key) => ListedTask(key) is not null;
 
-    /// <summary>Sets a task's counter to 0, without saving.</summary>
+    /// <summary>Sets a task's counter to 0.</summary>
     public static void ResetTodoItem(string id) => Find(id)?.current = 0;
 
     public static bool IsTodoItemComplete(string id) => Find(id) is { } task && task.current >= task.max;
@@ -55,7 +55,6 @@ public sealed partial class TodoManager : Component
         task.current = current;
         if (current >= task.max)
             Complete(id, task);
-        GameSave.SaveTodoProgress();
         OnTodoProgressUpdated?.Invoke();
     }
 
@@ -128,7 +127,6 @@ public sealed partial class TodoManager : Component
         State.currList = listId;
         State.cooldown = default;
         GameSave.ResetTodoProgress();
-        GameSave.SaveTodoListCurrent();
         HandleFurnitureChanged();
         OnTodoProgressUpdated?.Invoke();
     }
@@ -154,7 +152,6 @@ public sealed partial class TodoManager : Component
     {
         State.cooldown = HvEventSystem.EventDateTime().AddMinutes(list.cooldown);
         State.completedLists.Add(list.id);
-        GameSave.SaveTodoListCurrent();
         TodoRewards.Owe(list.id);
     }
 }

@@ -8,11 +8,7 @@ using UI.Store;
 /// </summary>
 public static class TodoRewards
 {
-    public static void Owe(string listId)
-    {
-        GameSave.TodoRewardQueue.Add(listId);
-        GameSave.SaveTodoRewardQueue();
-    }
+    public static void Owe(string listId) => GameSave.TodoRewardQueue.Add(listId);
 
     /// <summary>Pays the oldest reward in the queue, unless the player is busy.</summary>
     public static void PayNext()
@@ -115,11 +111,7 @@ public static class TodoRewards
         Show(popup => popup.SetCoins(coins, listId));
     }
 
-    private static void Settle(string listId)
-    {
-        GameSave.TodoRewardQueue.Remove(listId);
-        GameSave.SaveTodoRewardQueue();
-    }
+    private static void Settle(string listId) => GameSave.TodoRewardQueue.Remove(listId);
 
     private static void Show(Action<TodoRewardPopup> fill)
     {

@@ -11,22 +11,13 @@ public partial class RouletteSettings
     public int CareerBonusMultiplier
     {
         get => careerBonusMultiplier;
-        set => Store(ref careerBonusMultiplier, value);
+        set => careerBonusMultiplier = value;
     }
 
     [JsonIgnore]
     public int CoinBonusMultiplier
     {
         get => coinBonusMultiplier;
-        set => Store(ref coinBonusMultiplier, value);
-    }
-
-    private static void Store(ref int field, int value)
-    {
-        if (field == value)
-            return;
-
-        field = value;
-        GameSave.SaveRouletteSettings();
+        set => coinBonusMultiplier = value;
     }
 }

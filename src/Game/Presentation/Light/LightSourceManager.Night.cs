@@ -29,13 +29,7 @@ public sealed partial class LightSourceManager
     public static bool ReverseDayNight
     {
         get => GameSave.Settings?.reverseDayNight == true;
-        set
-        {
-            if (GameSave.Settings is not { } settings)
-                return;
-            settings.reverseDayNight = value;
-            GameSave.SaveSettings();
-        }
+        set => GameSave.Settings?.reverseDayNight = value;
     }
 
     private float MaskAlpha => _isNight ? _nightAlphaValue : 0;

@@ -70,11 +70,7 @@ public sealed partial class SoundController
             m_sfx = value;
             if (value <= 0)
                 StopAllSFX();
-            if (GameSave.Settings is { } settings)
-            {
-                settings.sfx = value;
-                GameSave.SaveSettings();
-            }
+            GameSave.Settings?.sfx = value;
         }
 
         foreach (SoundCollections collection in s_effects)
@@ -89,12 +85,7 @@ public sealed partial class SoundController
         m_music = value;
         if (value <= 0)
             StopAllMusic();
-        if (GameSave.Settings is { } settings)
-        {
-            settings.music = value;
-            GameSave.SaveSettings();
-        }
-
+        GameSave.Settings?.music = value;
         foreach (SoundSource source in Busy(SoundCollections.SC_MUSIC))
             source.UpdateVolume();
     }

@@ -75,13 +75,16 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
         _wetnessSecond -= Math.Max(0, secondsElapsed);
         _settings.Wetness = IsWet ? FullWetness : 0;
         OnWeatherChange?.Invoke(_currentWeather);
-        GameSave.SaveWeatherData();
     }
 
     /// <summary>Queues what follows the present weather.</summary>
     public void SetNext(EWeather weather) => Next = weather;
 
-    public void HandlePause(bool pause) => GameSave.SaveWeatherData();
+    public void HandlePause(bool pause)
+    {
+        if (pause)
+            GameSave.SaveWeatherData();
+    }
 
     protected override void OnWake()
     {
@@ -92,18 +95,6 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
             SetCurrent(_currentWeather, 0);
         else
             FirstInit();
-    }
-
-    protected override void OnEnabled()
-    {
-        EventManager.System.OnUnityPaused += HandlePause;
-        GameSave.SaveWeatherData();
-    }
-
-    protected override void OnDisabled()
-    {
-        EventManager.System.OnUnityPaused -= HandlePause;
-        GameSave.SaveWeatherData();
     }
 
     private int DrawDuration() => _currentWeather == EWeather.Sunny

@@ -92,7 +92,6 @@ public sealed partial class SettingsMenu : AbstractScreen
         if (onLoad)
             return;
         _notificationSettings.NotificationsOn = isOn;
-        GameSave.SaveNotificationSettings();
         EngagementNotifications.RescheduleNotifications();
     }
 
@@ -101,7 +100,6 @@ public sealed partial class SettingsMenu : AbstractScreen
         if (onLoad)
             return;
         _notificationSettings.StoreNotificationsOn = isOn;
-        GameSave.SaveNotificationSettings();
         if (!isOn)
             SaleNotification.Cancel();
     }

@@ -35,7 +35,6 @@ public partial class InterstitialUserData
         TotalAdsWatched++;
         AdsWatchedThisSession++;
         LastAdView = currentTime;
-        Save();
     }
 
     public void Save()

@@ -48,7 +48,6 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     {
         PeriodStart = periodStart;
         Selection = LevelList(Math.Max(0, Tuning.AmountOfItems), oldListPlusNew: Selection ?? []);
-        SaveController.ForceSave();
     }
 
     private sealed class Defaults
