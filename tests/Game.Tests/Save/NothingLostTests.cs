@@ -58,7 +58,7 @@ public sealed class NothingLostTests
         GameSave.FamilyRecords[0]!.parent1!.mName = "Somebody";
         if (isKilled)
         {
-            player.Wait(40);
+            player.Wait(6);
             player.Game.Kill();
         }
         else

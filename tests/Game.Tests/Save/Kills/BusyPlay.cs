@@ -15,6 +15,8 @@ internal static class BusyPlay
         {
             if (game.Backend.IsIdle)
                 Tell("confirmed");
+            // The checkpoint does so right after this event.
+            GameSave.WriteChangedRecords(isThorough: false);
             Tell("checkpoint", InMemory());
         };
 
