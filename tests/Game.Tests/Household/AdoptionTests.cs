@@ -107,6 +107,8 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         Card.Owner.GetAllInChildren<InputField>().Single().Text = "Quilla Moss";
         Card.BtnAdoptHandler();
 
+        // The checkpoint at the end of the frame does the same.
+        GameSave.WriteChangedRecords(isThorough: false);
         Assert.Contains("Quilla Moss", SaveController.GetNewestText("villagers_000"));
         house.Live(1);
     }

@@ -147,6 +147,13 @@ public class SaveObjectList<T, K> : IEnumerable<T>
         group held by held.index / _batches.BatchCount into batch
         select new ComparedRecord(_batches.KeyOf(batch.Key), batch.DistinctBy(held => held.index));
 
+    /// <summary>Those of the <see cref="Batches"/> that hold the last elements.</summary>
+    internal IEnumerable<ComparedRecord> LastBatches(int elements)
+    {
+        HashSet<string> keys = [.. m_objects.TakeLast(elements).Select(held => _batches.KeyOf(held.index / _batches.BatchCount))];
+        return Batches().Where(batch => keys.Contains(batch.Key));
+    }
+
     /// <summary>The serialized batches by key, for callers that store them directly.</summary>
     public Dictionary<string, SaveValue> FakeSave()
     {

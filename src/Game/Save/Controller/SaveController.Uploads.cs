@@ -50,7 +50,9 @@ public sealed partial class SaveController
             return;
         }
 
-        GameSave.WriteChangedRecords(isThorough: false);
+        // Any upload brings a checkpoint, which finds the other changes.
+        if (!ShouldSave())
+            GameSave.WriteChangedRecords(isThorough: false);
         if (ShouldSave())
         {
             Instance!.saveForced = true;

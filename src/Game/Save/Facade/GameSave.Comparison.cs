@@ -1,10 +1,13 @@
 public sealed partial class GameSave
 {
+    /// <summary>The family and the one before it, whose child heads it.</summary>
+    private const int CurrentGenerations = 2;
+
     private readonly RecordComparison _comparison = new();
 
     /// <summary>The lists that grow over the years. Their elements are mostly replaced, and seldom changed in place.</summary>
     private IEnumerable<ComparedRecord> LongLists =>
-        [.. inventoryItems.Batches(), .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches()];
+        [.. familyRecords.Batches(), .. inventoryItems.Batches(), .. furnitureSaveNew.Batches(), .. h2_furnitureSave.Batches()];
 
     /// <summary>Writes every record that was changed in place.</summary>
     /// <param name="isThorough">Whether to look through the long lists too.</param>
@@ -67,7 +70,7 @@ public sealed partial class GameSave
         ];
         return
         [
-            .. villagers.Batches(), .. pets.Batches(), .. familyRecords.Batches(),
+            .. villagers.Batches(), .. pets.Batches(), .. familyRecords.LastBatches(CurrentGenerations),
             .. from record in records where record.Value is not null select new ComparedRecord(record.Key, record.Value),
         ];
     }
