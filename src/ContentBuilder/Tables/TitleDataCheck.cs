@@ -74,7 +74,10 @@ internal static class TitleDataCheck
         if (!catalog.TitleData.TryGetValue("AgeData", out JToken? ages))
             throw new ContentException("tables/tuning", "", "\"AgeData\" is missing");
         if ((int?)ages["ageSlices"] is null or < 1)
-            throw catalog.TitleDataFault("AgeData", LineOf(ages["ageSlices"] ?? ages), "\"ageSlices\" must be at least 1, or nobody grows older");
+            throw catalog.TitleDataFault(
+                "AgeData",
+                LineOf(ages["ageSlices"] ?? ages),
+                "\"ageSlices\" must be at least 1, or nobody grows older");
 
         foreach (Item item in catalog.Items)
             Check(
