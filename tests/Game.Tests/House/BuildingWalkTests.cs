@@ -68,6 +68,8 @@ public sealed class BuildingWalkTests : HouseKeeper
     [Fact]
     public void Every_room_of_the_catalogue_is_bought_built_and_walked_through()
     {
+        // Up to ten crews come up the path at once.
+        Player.Allow("Two people are in one spot");
         while (GameSave.FamilyTree.CurrentGeneration < 3)
             GameSave.FamilyRecords.GetObjects().Insert(0, new FamilyRecord());
         List<string> left = [.. StoreListing.Items("HomeReno").Select(item => item.Id)];
