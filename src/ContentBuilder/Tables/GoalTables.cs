@@ -81,8 +81,8 @@ internal static class GoalTables
                 throw new ContentException(File, place, $"a list has three tasks, not {list.Tasks.Count}");
             for (int i = 0; i < list.Tasks.Count; i++)
             {
-                catalog.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place);
-                catalog.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place);
+                catalog.AddText($"Todo{list.Id}Obj{i + 1}Title", list.Tasks[i].Title, File, place, filled: "[amount] [max]");
+                catalog.AddText($"Todo{list.Id}Obj{i + 1}ShortDesc", list.Tasks[i].Hint, File, place, filled: "[amount] [max]");
             }
         }
 

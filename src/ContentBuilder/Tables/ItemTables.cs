@@ -204,7 +204,8 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
         SheetRow row = item.Row;
         string name = row["name"];
         catalog.AddText(item.Id + "ShortDesc", name, row);
-        catalog.AddText(item.Id + "LongDesc", row.Text("text"), row);
+        bool isWorker = item.Id is "MaidService" or "GardeningService";
+        catalog.AddText(item.Id + "LongDesc", row.Text("text"), row, filled: isWorker ? "{hours} {salary}" : "[value]");
         if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // the name is used inside sentences
             catalog.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
 

@@ -33,11 +33,13 @@ internal sealed class TableCatalog(BuildContext context)
     public ContentException TitleDataFault(string key, int line, string problem) =>
         new(_titleDataFiles[key], line > 0 ? $"line {line}" : $"\"{key}\"", problem);
 
-    public void AddText(string key, string text, SheetRow row) => AddText(key, text, row.Sheet.File, row.Place);
+    public void AddText(string key, string text, SheetRow row, string filled = "") =>
+        AddText(key, text, row.Sheet.File, row.Place, filled);
 
-    public void AddText(string key, string text, string file, string place)
+    /// <param name="filled">The placeholders that the game fills in.</param>
+    public void AddText(string key, string text, string file, string place, string filled = "")
     {
-        if (_rules.Fault(key, text, FamilyOf(file)) is { } fault)
+        if ((_rules.Fault(key, text, FamilyOf(file)) ?? TextRules.FaultOfPlaceholder(key, text, filled)) is { } fault)
             throw new ContentException(file, place, fault);
         if (!_texts.TryAdd(key, text))
             throw new ContentException(file, place, $"the text \"{key}\" is there twice");

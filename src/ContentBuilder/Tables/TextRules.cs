@@ -20,6 +20,9 @@ internal sealed partial class TextRules
     [GeneratedRegex(@"^.(his|him|he)/(her|she).$", RegexOptions.IgnoreCase)]
     private static partial Regex Pronoun { get; }
 
+    [GeneratedRegex(@",\\n\p{Ll}")]
+    private static partial Regex GreetingBeforeLowerCase { get; }
+
     /// <returns>What is wrong with the text, or null.</returns>
     /// <param name="family">The file whose limits apply.</param>
     public string? Fault(string key, string text, string family)
@@ -28,6 +31,8 @@ internal sealed partial class TextRules
             return $"\"{key}\" has a blank too many";
         if (text.Count(letter => letter == '"') % 2 == 1)
             return $"\"{key}\" has an odd number of quotation marks";
+        if (GreetingBeforeLowerCase.IsMatch(text))
+            return $"\"{key}\" goes on in lower case after its greeting";
 
         int length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
         int limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))
@@ -48,4 +53,11 @@ internal sealed partial class TextRules
         static HashSet<string> Find(string text) =>
             [.. Placeholders.Matches(text).Select(match => match.Value).Where(token => !Pronoun.IsMatch(token))];
     }
+
+    /// <summary>The texts of tables have no notes, and most are shown as they stand, even their pronouns.</summary>
+    /// <param name="filled">The placeholders that the game fills in there.</param>
+    public static string? FaultOfPlaceholder(string key, string text, string filled) =>
+        Placeholders.Matches(text).FirstOrDefault(match => !filled.Contains(match.Value, StringComparison.Ordinal)) is { } unknown
+            ? $"\"{key}\" has {unknown}, which nobody fills in"
+            : null;
 }

@@ -1,0 +1,19 @@
+using ContentBuilder.Building;
+using ContentBuilder.Tables;
+
+namespace Content.Tests.Tables;
+
+public sealed class TextRulesTests
+{
+    private readonly TableCatalog _catalog = new(new BuildContext(new ContentFolder(Path.Combine(Repository.Root, "content")), "tables"));
+
+    [Theory]
+    [InlineData(@"Dear [name],\nwe have a puppy!", "goes on in lower case after its greeting")]
+    [InlineData("Says hello to [nmae]", "has [nmae], which nobody fills in")]
+    [InlineData("Follows [him/her] home", "has [him/her], which nobody fills in")]
+    public void A_text_that_would_be_shown_wrongly_is_refused(string text, string fault)
+    {
+        string message = Assert.Throws<ContentException>(() => _catalog.AddText("Puppy", text, "tables/goals.tsv", "line 2", "[name]")).Message;
+        Assert.EndsWith($"\"Puppy\" {fault}", message);
+    }
+}
