@@ -1,13 +1,17 @@
 using Backend.Tests.Storage;
+using Xunit.MicrosoftTestingPlatform;
 
 namespace Backend.Tests;
 
-/// <summary>The part of a test that needs a process of its own, with a disk that the test can fill.</summary>
+/// <summary>Runs the tests, or the part of one that needs a process of its own, with a disk that it can fill.</summary>
 internal static class Program
 {
-    private static int Main(string[] args)
+    private static async Task<int> Main(string[] args)
     {
-        using var disk = new SmallDisk(args[0]);
+        if (args is not [nameof(SmallDisk), string mount])
+            return await TestPlatformTestFramework.RunAsync(args, SelfRegisteredExtensions.AddSelfRegisteredExtensions);
+
+        using var disk = new SmallDisk(mount);
         disk.PlayThroughTrouble();
         return 0;
     }

@@ -1,16 +1,24 @@
 using System.Globalization;
 using Game.Tests.Save.Kills;
+using Xunit.MicrosoftTestingPlatform;
 
 namespace Game.Tests;
 
-/// <summary>The part of a test that needs a process of its own, because it is going to be killed.</summary>
+/// <summary>Runs the tests, or the part of one that needs a process of its own, because it is going to be killed.</summary>
 internal static class Program
 {
-    private static void Main(string[] args)
+    private static async Task<int> Main(string[] args)
     {
-        if (args[0] == nameof(PairPlay))
-            PairPlay.Run(folder: args[1], Pairs.Named(args[2]));
-        else
-            BusyPlay.Run(folder: args[1], seed: int.Parse(args[2], CultureInfo.InvariantCulture));
+        switch (args)
+        {
+            case [nameof(PairPlay), string folder, string pair]:
+                PairPlay.Run(folder, Pairs.Named(pair));
+                return 0;
+            case [nameof(BusyPlay), string folder, string seed]:
+                BusyPlay.Run(folder, int.Parse(seed, CultureInfo.InvariantCulture));
+                return 0;
+            default:
+                return await TestPlatformTestFramework.RunAsync(args, SelfRegisteredExtensions.AddSelfRegisteredExtensions);
+        }
     }
 }

@@ -41,12 +41,16 @@ public sealed class TroubleTests : BackendTest
         Assert.Equal("Ann", Read(second).UserData["player"]);
     }
 
-    [SmallDiskFact]
+    [Fact]
     public void Requests_wait_while_the_disk_is_full_or_read_only()
     {
+        Assert.SkipUnless(PrivateMounts.ArePossible(), "This system gives no program a disk of its own");
         string mount = Directory.CreateDirectory(Path.Combine(Folder, "disk")).FullName;
-        (int exitCode, string output) = SmallDiskFactAttribute.Run(
-            "mount -t tmpfs -o size=900k tmpfs \"$0\" && exec dotnet \"$1\" \"$0\"", mount, typeof(TroubleTests).Assembly.Location);
+        (int exitCode, string output) = PrivateMounts.Run(
+            "mount -t tmpfs -o size=900k tmpfs \"$0\" && exec dotnet \"$1\" \"$2\" \"$0\"",
+            mount,
+            typeof(TroubleTests).Assembly.Location,
+            nameof(SmallDisk));
         Assert.True(exitCode == 0, output);
     }
 }

@@ -19,7 +19,7 @@ public sealed class FatalProblemTests : IDisposable
         File.WriteAllText(dialog, "#!/bin/sh\necho \"$@\" > \"$0.said\"\n");
         File.SetUnixFileMode(dialog, UnixFileMode.UserRead | UnixFileMode.UserExecute);
         string game = Path.Combine(AppContext.BaseDirectory, "Hearthvale.dll");
-        var start = new ProcessStartInfo(Environment.ProcessPath!, [game, "--data", _folder]) { RedirectStandardError = true };
+        var start = new ProcessStartInfo("dotnet", [game, "--data", _folder]) { RedirectStandardError = true };
         start.Environment["PATH"] = _folder;
         start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
         start.Environment[variable] = value;

@@ -2,10 +2,10 @@ using System.Diagnostics;
 
 namespace Backend.Tests.Storage;
 
-/// <summary>Needs a system that lets a program mount a disk for itself, as most Linux systems do.</summary>
-public sealed class SmallDiskFactAttribute : FactAttribute
+/// <summary>Lets a program mount a disk that only it sees, as most Linux systems allow.</summary>
+internal static class PrivateMounts
 {
-    private static readonly Lazy<bool> s_isPossible = new(() =>
+    public static bool ArePossible()
     {
         try
         {
@@ -15,17 +15,11 @@ public sealed class SmallDiskFactAttribute : FactAttribute
         {
             return false;
         }
-    });
-
-    public SmallDiskFactAttribute()
-    {
-        if (!s_isPossible.Value)
-            Skip = "This system gives no program a disk of its own";
     }
 
     /// <param name="command">Run by a shell that sees mounts of its own.</param>
     /// <param name="arguments">$0, $1 and so on of the command.</param>
-    internal static (int ExitCode, string Output) Run(string command, params string[] arguments)
+    public static (int ExitCode, string Output) Run(string command, params string[] arguments)
     {
         using Process process = Process.Start(new ProcessStartInfo(
             "unshare",
