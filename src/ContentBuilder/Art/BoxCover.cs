@@ -11,7 +11,8 @@ internal static class BoxCover
     private const byte Opaque = 128;
 
     /// <summary>
-    /// The height up to which the picture covers nearly all that stands right behind the footprint, or 0. Gaps between legs show only the floor.
+    /// The height up to which the picture covers nearly all that stands right behind the footprint, or 0.
+    /// Gaps between legs show only the floor.
     /// </summary>
     /// <param name="picture">The piece facing "SE", with its origin at the upper left corner of the footprint's bounding box.</param>
     public static float Height(Picture picture, Vector2 footprint)

@@ -13,7 +13,8 @@ public sealed class TextRulesTests
     [InlineData("Follows [him/her] home", "has [him/her], which nobody fills in")]
     public void A_text_that_would_be_shown_wrongly_is_refused(string text, string fault)
     {
-        string message = Assert.Throws<ContentException>(() => _catalog.AddText("Puppy", text, "tables/goals.tsv", "line 2", "[name]")).Message;
-        Assert.EndsWith($"\"Puppy\" {fault}", message);
+        ContentException refusal = Assert.Throws<ContentException>(
+            () => _catalog.AddText("Puppy", text, "tables/goals.tsv", "line 2", "[name]"));
+        Assert.EndsWith($"\"Puppy\" {fault}", refusal.Message);
     }
 }

@@ -168,7 +168,11 @@ public sealed class DropTests
     {
         var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
         using var house = new LivingHouse(
-            1, noon, ("Ann Park", VillagerGender.female, 30), ("Kim Park", VillagerGender.female, 8), ("Tom Park", VillagerGender.male, 30));
+            1,
+            noon,
+            ("Ann Park", VillagerGender.female, 30),
+            ("Kim Park", VillagerGender.female, 8),
+            ("Tom Park", VillagerGender.male, 30));
         house.Live(0.2);
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
         (Villager ann, Villager kim, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);

@@ -224,7 +224,9 @@ public sealed class InventoryBarTests : IDisposable
     {
         IEnumerable<StoreItemDefinition> furniture = DataStorage.StoreItems.Select(item => item.GetStoreItem())
             .Where(item => item is { itemClass: "furnitureItem", InventoryTab: not ("Feast" or "Resort") });
-        Assert.All(furniture.GroupBy(piece => piece.CustomData.extra1), type => Assert.Single(type.DistinctBy(piece => piece.InventoryTab)));
+        Assert.All(
+            furniture.GroupBy(piece => piece.CustomData.extra1),
+            type => Assert.Single(type.DistinctBy(piece => piece.InventoryTab)));
     }
 
     [Fact]

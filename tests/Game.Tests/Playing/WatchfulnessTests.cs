@@ -23,7 +23,9 @@ public sealed class WatchfulnessTests
         AssertNoticed("Two people are in one spot", () => people.ForEach(StandAtSpot));
         AssertNoticed("Rex is nearly invisible", () => VillagerManager.Instance.Pets[0].AnimationController.Skeleton.Alpha = 0.1f);
         AssertNoticed("30 years old and 2.00 instead of 1.00 tall", () => people[0].AnimationController.Transform.LocalScale = new(2));
-        AssertNoticed("button of the HUD is out of view", () => World.FindAll<Button>().First(IsOfHud).Rect().AnchoredPosition = new(5000, 0));
+        AssertNoticed(
+            "button of the HUD is out of view",
+            () => World.FindAll<Button>().First(IsOfHud).Rect().AnchoredPosition = new(5000, 0));
 
         // Walkers are drawn side by side.
         void StandAtSpot(Villager person)
@@ -46,6 +48,7 @@ public sealed class WatchfulnessTests
             player.Allow(complaint);
         }
 
-        static bool IsOfHud(Button button) => button.Owner.GetInParents<GameHUD>() is not null && button.Owner.GetInParents<ToolBar>() is null;
+        static bool IsOfHud(Button button) =>
+            button.Owner.GetInParents<GameHUD>() is not null && button.Owner.GetInParents<ToolBar>() is null;
     }
 }

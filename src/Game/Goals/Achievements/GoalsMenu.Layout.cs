@@ -31,9 +31,10 @@ public sealed partial class GoalsMenu
 
     private static string Progress(Goal goal)
     {
+        string whole = goal.IsTime ? Utils.GetTimeInWords(TimeSpan.FromSeconds(goal.Max)) : $"{goal.Max}";
         string count = goal.Max == 1 ? "" : Utils.Localize("GoalProgressAmount")
             .Replace("[value1]", $"{(goal.IsTime ? goal.Current / 60 : goal.Current)}", StringComparison.Ordinal)
-            .Replace("[value2]", goal.IsTime ? Utils.GetTimeInWords(TimeSpan.FromSeconds(goal.Max)) : $"{goal.Max}", StringComparison.Ordinal);
+            .Replace("[value2]", whole, StringComparison.Ordinal);
         if (!goal.IsRunningOut)
             return count;
 

@@ -53,7 +53,9 @@ public partial class PlaceableInteractiveObject
         }
     }
 
-    /// <summary>Shows the sale price above or below the piece, where the pointer doesn't cover it. It is as large from afar as from close by.</summary>
+    /// <summary>
+    /// Shows the sale price above or below the piece, where the pointer doesn't cover it. It is as large from afar as from close by.
+    /// </summary>
     public void SetSellText()
     {
         if (mySprite is not { } renderer || CameraController.GetMainCamera() is not { } camera)

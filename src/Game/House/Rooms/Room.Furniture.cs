@@ -8,7 +8,7 @@ public partial class Room
     public PolygonCollider? Area => adder.Ref()?.Owner.GetInParents<PolygonCollider>();
 
     /// <summary>
-    /// Returns the pieces that a new wall would run through, whose users couldn't reach them any more, or that hung on a wall that has gone.
+    /// Returns the pieces that a new wall would run through, whose users couldn't reach them any more, or that hung on a wall now gone.
     /// </summary>
     public void ReturnFurnitureInRoom()
     {

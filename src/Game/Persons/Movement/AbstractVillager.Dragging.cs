@@ -97,7 +97,8 @@ public abstract partial class AbstractVillager
         Vector3 dropPosition = Position;
         // Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.
         InteractiveObject? taker = null;
-        foreach (InteractiveObject thing in below.OrderBy(static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 }))
+        foreach (InteractiveObject thing in below.OrderBy(
+            static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 }))
         {
             if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
                 taker = thing;

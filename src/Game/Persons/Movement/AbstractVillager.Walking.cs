@@ -76,7 +76,9 @@ public abstract partial class AbstractVillager
         return false;
     }
 
-    /// <summary>Ends the way of a step that is over, together with the search for a path, whose result would lead the next step away.</summary>
+    /// <summary>
+    /// Ends the way of a step that is over, together with the search for a path, whose result would lead the next step away.
+    /// </summary>
     private void EndWay()
     {
         CancelPath();

@@ -52,7 +52,8 @@ internal sealed class Sidestep(Villager walker)
             {
                 isFirst |= other == walker;
                 Vector2 distance = OnGround(other.Position.AsVector2() - place);
-                float side = Vector2.Dot(distance, right), nearness = Math.Clamp(2 - 2 * MathF.Abs(Vector2.Dot(distance, Ahead)) / Reach, 0, 1);
+                float side = Vector2.Dot(distance, right);
+                float nearness = Math.Clamp(2 - 2 * MathF.Abs(Vector2.Dot(distance, Ahead)) / Reach, 0, 1);
                 if (nearness == 0 || MathF.Abs(side) >= Clearance || !IsInTheWay(other))
                     continue;
                 if (MathF.Abs(side) < Abreast && GoesAlong(other))

@@ -21,8 +21,8 @@ public sealed partial class GameSave
     }
 
     /// <summary>
-    /// The unique ids of the two persons and the pet in that window, each -1 if there is none, then the age up to which it suits each of the
-    /// two. Null before it opens.
+    /// The unique ids of the two persons and the pet in that window, each -1 if there is none, then the age up to which it suits each of
+    /// the two. Null before it opens.
     /// </summary>
     public static int[]? ShownInEvent
     {

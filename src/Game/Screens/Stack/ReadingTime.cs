@@ -2,7 +2,9 @@ using Engine;
 
 namespace Screens;
 
-/// <summary>How long a window takes no clicks after it has come up by itself. Clicks that were meant for what was there before prolong it.</summary>
+/// <summary>
+/// How long a window takes no clicks after it has come up by itself. Clicks that were meant for what was there before prolong it.
+/// </summary>
 internal struct ReadingTime
 {
     /// <summary>As long as a double click takes, and until the window can be seen.</summary>

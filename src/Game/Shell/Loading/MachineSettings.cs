@@ -15,7 +15,9 @@ public sealed record MachineSettings
     /// <summary>The support email address. If empty, the message is only shown for copying.</summary>
     public string SupportAddress { get; init; } = "";
 
-    /// <summary>Whether the game asks for a rating after happy moments. Without a store page or an address, nobody would read the answer.</summary>
+    /// <summary>
+    /// Whether the game asks for a rating after happy moments. Without a store page or an address, nobody would read the answer.
+    /// </summary>
     public bool AsksForRating { get; init; }
 
     /// <summary>The game's own films need none.</summary>

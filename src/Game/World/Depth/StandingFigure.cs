@@ -169,7 +169,9 @@ public sealed class StandingFigure : Standing
         return expected > 0 || IsSeated || !seat.IsToSitOn ? seat.Height - expected : 0;
     }
 
-    /// <summary>Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are arms, which would lie on a neighbour's pillow.</summary>
+    /// <summary>
+    /// Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are arms, which would lie on a neighbour's pillow.
+    /// </summary>
     private void TuckIn()
     {
         if (Rig is not PeepAnimationController rig)

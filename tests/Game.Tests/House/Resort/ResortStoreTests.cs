@@ -24,7 +24,9 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         const string Books = "ResortGuestBooks";
         BuyAndPlace(Books, new(700, 700));
         Player.Click("uiHudDecorate");
-        Player.Drag(FurnitureOnMapManager.Instance.GetAllFurniture().Single(static one => one.identifier == Books), GateIntObject.Instance!);
+        Player.Drag(
+            FurnitureOnMapManager.Instance.GetAllFurniture().Single(static one => one.identifier == Books),
+            GateIntObject.Instance!);
         Player.Click("uiDeedSell");
         Player.Wait(2);
         Assert.DoesNotContain(Books, Furniture);
