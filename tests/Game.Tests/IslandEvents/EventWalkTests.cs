@@ -13,7 +13,7 @@ public sealed class EventWalkTests : IDisposable
     private static readonly int[] s_ages = [30, 32, 7];
 
     private readonly Parent _parent = new(seed: 4, meetsEvents: true);
-    private readonly List<IslandEventDefinition> _met = [];
+    private readonly List<string> _met = [];
 
     public EventWalkTests()
     {
@@ -35,9 +35,9 @@ public sealed class EventWalkTests : IDisposable
         for (int day = 0; day < 10; day++)
             Visit(afterHours: 24);
 
-        Assert.Equal("TheNeighborWelcome", _met[0].id);
-        Assert.Equal(["", "EMAIL", "PHONE"], _met.Select(ev => ev.eventType).Distinct().Order());
-        Assert.Contains(_met, ev => !GhostStory.Contains(ev.id));
+        Assert.Equal("TheNeighborWelcome", _met[0]);
+        Assert.Equal(["", "EMAIL", "PHONE"], _met.Select(id => IslandEventsManager.GetIslandEvent(id)!.eventType).Distinct().Order());
+        Assert.Contains(_met, id => !GhostStory.Contains(id));
     }
 
     [Fact]
@@ -56,7 +56,7 @@ public sealed class EventWalkTests : IDisposable
                 VisitUntilChapter();
         }
 
-        Assert.Equal(16, _met.Select(ev => ev.id).Distinct().Count(GhostStory.Contains));
+        Assert.Equal(16, _met.Distinct().Count(GhostStory.Contains));
         _parent.Await(() => GameSave.GetWorldState(WorldState.ggLostToyFound) > 0, seconds: 180);
         Assert.True(CollectiblesManager.IsCollectionComplete("Toys"));
 
@@ -124,7 +124,7 @@ public sealed class EventWalkTests : IDisposable
     private void VisitUntilChapter()
     {
         int before = _met.Count;
-        for (int i = 0; i < 4 && !_met.Skip(before).Any(ev => GhostStory.Contains(ev.id)); i++)
+        for (int i = 0; i < 4 && !_met.Skip(before).Any(GhostStory.Contains); i++)
             Visit(afterHours: 8.2);
     }
 
@@ -146,9 +146,9 @@ public sealed class EventWalkTests : IDisposable
         Player.ComeBackAfter(TimeSpan.FromHours(afterHours));
 
         int before = _met.Count;
-        EventManager.Game.IslandEventTriggered += id => _met.Add(IslandEventsManager.GetIslandEvent(id)!);
+        EventManager.Game.IslandEventTriggered += _met.Add;
         _parent.Await(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 30);
-        _met.AddRange(GameSave.IslandEventPending.Select(id => IslandEventsManager.GetIslandEvent(id)!));
+        _met.AddRange(GameSave.IslandEventPending);
         _parent.Repeat(_parent.TakeCall, () => !DataStorage.IsPhoneRinging, seconds: 30);
         _parent.Repeat(_parent.ReadMail, () => !DataStorage.EmailMessageQueued(EmailMessage.IslandEvent), seconds: 30);
     }
