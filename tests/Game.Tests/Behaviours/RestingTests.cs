@@ -125,6 +125,7 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     public void Nobody_stands_before_those_who_sit_on_a_couch()
     {
         Vector2 seat = Place(Couch).GetSitPointInWorld(0).AsVector2(), before = seat - new Vector2(0, 62);
+        Ann.SetPosition(new Vector3(seat + new Vector2(500, 0), 0));
         Assert.Equal(before, StandingRoom.Find(Tom, before, target: null));
 
         Ann.SetPosition(new Vector3(seat, 0));

@@ -17,6 +17,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         foreach (Villager person in LivingHouse.People)
             person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Parent.status!.career.SetNoCareer();
+        ClearTable();
     }
 
     private static Villager Parent => LivingHouse.People[0];
@@ -221,7 +222,6 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [Fact]
     public void Groceries_do_not_stay_on_the_table_while_everybody_mourns()
     {
-        ClearTable();
         foreach (Villager person in LivingHouse.People)
             person.StartPlan("MourningTheDead");
         InventoryBar.SelectedClickable = (ClickableItem)new SceneObject("Bag").Add(Groceries.For("GoodGroceries2")!);
@@ -236,7 +236,6 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [Fact]
     public void Somebody_puts_away_the_groceries_that_others_were_called_away_from()
     {
-        ClearTable();
         InventoryBar.SelectedClickable = (ClickableItem)new SceneObject("Bag").Add(Groceries.For("GoodGroceries2")!);
         _house.Live(0.1);
         Tap(Find("KitchenTable"));
@@ -254,7 +253,6 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     public void Pet_food_on_the_table_goes_to_the_pets(string item, string plan)
     {
         GameSave.AddServerItemToClient(new ServerInventoryItem { ItemId = item, ItemInstanceId = item, RemainingUses = 1 });
-        ClearTable();
         var bag = (ClickableItem)new SceneObject("Bag").Add(Groceries.For(item)!);
         bag.itemID = item;
         InventoryBar.SelectedClickable = bag;
@@ -264,12 +262,12 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         Decisions.All["PuttingAwayGroceries"](Parent);
 
         InventoryBar.SelectedClickable = null;
-        ClearTable();
         Assert.Contains(Parent.Plans[0].plan!.steps, step => step.planId == plan);
     }
 
     private static void ClearTable()
     {
+        EventManager.Game.OnPropDeactivate("Meal0");
         for (int place = 0; place < 4; place++)
             EventManager.Game.OnPropDeactivate($"Groceries{place}");
     }

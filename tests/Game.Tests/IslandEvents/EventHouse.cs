@@ -66,6 +66,9 @@ public sealed class EventHouse : IDisposable
         if (_house is null || People.Count != s_persons.Length || People.Exists(IsChanged))
             Build();
         ScreenManager.Instance.CloseAll();
+        // The window of a promotion or of a bought event may have waited for this.
+        House.Live(0.2);
+        ScreenManager.Instance.CloseAll();
         VillagerManager.Instance.RemoveAllTempWorkers();
         VillagerManager.Instance.Pets.ToList().ForEach(pet => pet.AbandonPet());
         House.Live(0.2);
