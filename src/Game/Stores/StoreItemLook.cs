@@ -3,6 +3,17 @@ namespace UI.Store;
 /// <summary>The texts and stars of an item, the same on panels and in popups.</summary>
 public static class StoreItemLook
 {
+    /// <summary>The tuned years or minutes that a description tells.</summary>
+    private static readonly Dictionary<string, Func<int>> s_lengths = new()
+    {
+        ["BoardingSchool"] = static () => BoardingSchoolAge.Read().ShortStay,
+        ["BoardingSchoolLongTerm"] = static () => BoardingSchoolAge.Read().LongStay,
+        ["PetDayCare"] = static () => PetUpgrades.ShortStay,
+        ["PetDayCareLongTerm"] = static () => PetUpgrades.LongStay,
+        ["Adoption"] = static () => (int)GameSave.TitleFlagAdoptionInfo().Timer,
+        ["TimeWarp"] = static () => GameController.YearsOfTimeWarp,
+    };
+
     public static string Name(IStoreItem item) => Utils.Localize(TextKey(item) + "ShortDesc").ReplaceLineEndings(" ");
 
     public static string Description(IStoreItem item) => item.Id switch
@@ -12,13 +23,14 @@ public static class StoreItemLook
         _ => $"{GetBundleDescription(item)} {UseAsFood(item.Id)}".TrimEnd(),
     };
 
-    /// <summary>The long description, with the coins that the item grants filled in.</summary>
+    /// <summary>The long description, with the coins that the item grants or the time that it takes filled in.</summary>
     public static string GetBundleDescription(IStoreItem item)
     {
         string text = Utils.Localize(TextKey(item) + "LongDesc");
-        return Granting(item.GetStoreItem())?.rewards.TryGetValue(Currency.Coins, out int coins) == true
-            ? text.Replace("[value]", Amount(coins), StringComparison.Ordinal)
-            : text;
+        int? value = s_lengths.TryGetValue(item.Id, out Func<int>? length) ? length()
+            : Granting(item.GetStoreItem())?.rewards.TryGetValue(Currency.Coins, out int coins) == true ? coins
+            : null;
+        return value is { } amount ? text.Replace("[value]", Amount(amount), StringComparison.Ordinal) : text;
     }
 
     /// <summary>Comfort in half stars; negative for anything but furniture.</summary>

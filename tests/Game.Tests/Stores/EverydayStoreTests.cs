@@ -56,6 +56,10 @@ public sealed class EverydayStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void Descriptions_fill_in_the_numbers_that_tuning_can_change() =>
+        Assert.DoesNotContain(DataStorage.StoreItems.Select(StoreItemLook.Description), text => text.IndexOfAny(['{', '[']) >= 0);
+
+    [Fact]
     public void The_flea_market_sells_each_thing_once_and_stays_sold_out_until_the_next_period()
     {
         Player.OpenStore("uiStoreFleaMarket");

@@ -16,6 +16,11 @@ public static class PetUpgrades
         ["VetVisit"] = new(Heal, pet => pet.IsSick() || pet.Health < SimLoopInfo.GetVetVisitData().minValAvailable),
     };
 
+    /// <summary>The family's years until a pet comes home from day care.</summary>
+    public static int ShortStay => FamilyYears(new(), DayCare.shortTermDuration);
+
+    public static int LongStay => FamilyYears(new(), DayCare.longTermDuration);
+
     private static SimLoopInfo.PetDayCareInfo DayCare => SimLoopInfo.GetPetDayCareData();
 
     private static void SendToDayCare(Pet pet, string length, int happiness, int energy, int duration)
@@ -25,15 +30,15 @@ public static class PetUpgrades
         pet.AdjustHappiness(happiness);
         pet.AdjustEnergy(energy);
         pet.SetLeftHome("PetDayCare" + length);
-        ShowPurchasedPop("PetDayCareCompleted", pet.Name, $"{FamilyYears(pet, duration):0}");
+        ShowPurchasedPop("PetDayCareCompleted", pet.Name, $"{FamilyYears(pet.AgeData, duration)}");
         Report("PetDayCare", pet, ("Length", length), ("LeftHome", true));
     }
 
     // It comes home after whole years of its own, which are longer than the family's.
-    private static float FamilyYears(Pet pet, int duration)
+    private static int FamilyYears(SimLoopInfo.PetAgeData breed, int duration)
     {
         VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
-        return (float)ages.YearsOf(duration) * pet.AgeData.AgeSlices / ages.ageSlices;
+        return (int)MathF.Round((float)ages.YearsOf(duration) * breed.AgeSlices / ages.ageSlices);
     }
 
     private static void Heal(Pet pet)

@@ -91,9 +91,12 @@ public partial class GameController
         OnUpdate();
     }
 
+    /// <summary>How many years a bought time warp skips.</summary>
+    public static int YearsOfTimeWarp => GameSave.TitleFlagInt("TimeWarpNumber", 0);
+
     private static TimeSpan WarpSpan(bool asCheat, int cheatTime) => asCheat
         ? TimeSpan.FromMinutes(cheatTime)
-        : TimeSpan.FromSeconds(GameSave.TitleFlagInt("TimeWarpNumber", 0) * (int)GameSettings.gameYearToRealSeconds);
+        : TimeSpan.FromSeconds(YearsOfTimeWarp * (int)GameSettings.gameYearToRealSeconds);
 
     private static void ClearTheHouse()
     {
