@@ -202,6 +202,15 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
     private void AddTexts(Item item)
     {
         SheetRow row = item.Row;
+        if (item.Class == "clothingItem" && row["rarity"] != "Reward")
+        {
+            if (row.Has("text"))
+                throw row.Fault("outfits of the shops share the text of their rarity, so nobody would read this one");
+            item.Description =
+                $"{(row["gender"] == "male" ? "Boys" : "Girls")}Outfit{row.Choice("rarity", "Common", "Uncommon", "Rare") + 1}";
+            return;
+        }
+
         string name = row["name"];
         catalog.AddText(item.Id + "ShortDesc", name, row);
         bool isWorker = item.Id is "MaidService" or "GardeningService";
@@ -211,8 +220,5 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
 
         if (item.Class == "petItem")
             item.Description = item.Id; // listings find pets by it
-        if (item.Class == "clothingItem" && row["rarity"] != "Reward")
-            item.Description =
-                $"{(row["gender"] == "male" ? "Boys" : "Girls")}Outfit{row.Choice("rarity", "Common", "Uncommon", "Rare") + 1}";
     }
 }

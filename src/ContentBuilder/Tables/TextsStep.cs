@@ -11,11 +11,14 @@ internal sealed class TextsStep : IBuildStep
 {
     public BundleInfo Bundle { get; } = new("texts");
 
-    public IReadOnlyList<string> Inputs { get; } = ["texts"];
+    public IReadOnlyList<string> Inputs { get; } = ["texts", .. TextKeys.Inputs];
+
+    public bool DependsOnGameCode => true;
 
     public void Build(BuildContext context)
     {
         var rules = new TextRules(context.Content);
+        var keys = TextKeys.Read(context.Content);
         var texts = new Dictionary<string, string>();
         foreach (string? file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
         {
@@ -27,6 +30,8 @@ internal sealed class TextsStep : IBuildStep
                     rules.Fault(key, text, Path.GetFileNameWithoutExtension(file)) ?? TextRules.FaultOfNote(key, text, row["note"]);
                 if (fault is not null)
                     throw row.Fault(fault);
+                if (!keys.IsNamed(key))
+                    throw row.Fault($"nothing in code or content asks for the text \"{key}\": mend the key, or delete the text");
                 if (!texts.TryAdd(key, text))
                     throw row.Fault($"the text \"{key}\" is there twice");
             }
