@@ -69,6 +69,7 @@ public sealed class ResortUpkeepTests : ResortKeeper
         Hurry(() => Workers.Exists(worker => worker.villagerType == type), 10);
         Player.Click(Workers.Find(worker => worker.villagerType == type)!);
         Player.Click("PortraitButton");
+        Assert.True(Player.SeesPartOf($"the {type} to go home"));
         if (leavesBeforeTheAnswer)
             VillagerManager.Instance.RemoveAllTempWorkers();
         Player.Click("uiDeedDismiss");
