@@ -14,10 +14,26 @@ public sealed partial class Figure
     private readonly List<byte> _worn = [];
     private Inputs _shown;
     private bool _isDressed, _isBlinking;
+    private byte _moodEyes, _moodMouth;
     private float _nextBlink;
 
     /// <summary>Turn off for figures that pose for a portrait.</summary>
     public bool Blinks { get; set; } = true;
+
+    /// <summary>What the face shows while the clip has no eyes of its own. An empty string is the person's usual face.</summary>
+    public string Mood
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            _moodEyes = Rig.FindVariant("eyes " + value);
+            _moodMouth = Rig.FindVariant("mouth " + value);
+            _isDressed = false;
+        }
+    } = "";
 
     /// <summary>One sprite of the assembled figure.</summary>
     /// <param name="IsInk">True for the silhouettes below the art.</param>
@@ -125,6 +141,13 @@ public sealed partial class Figure
         _variants.AddRange((LegsClip ?? Clip)?.Posture ?? []);
         if (_isBlinking)
             _variants.Add(Rig.FindVariant("blink"));
+        // Laughing eyes don't go with a sad mouth.
+        if (!_variants.Exists(variant => Rig.Variants[variant].StartsWith("eyes ", StringComparison.Ordinal)))
+        {
+            _variants.Add(_moodEyes);
+            _variants.Add(_moodMouth);
+        }
+
         _variants.AddRange(_worn);
     }
 

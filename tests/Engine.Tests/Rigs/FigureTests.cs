@@ -193,6 +193,27 @@ public class FigureTests
     }
 
     [Fact]
+    public void Mood_shows_only_where_the_clip_has_no_face_of_its_own()
+    {
+        AnimationClip talk = new()
+        {
+            Name = "talk",
+            Length = 2,
+            Tracks = [],
+            Phases = [new Phase(0, Side.Front, 0, [], []), new Phase(1, Side.Front, 0, [2], [])],
+        };
+        Figure figure = Make(TestRig.Make(talk));
+        figure.Skin.Set(2, Side.Front, 2, new Attachment("laughing"));
+        figure.Skin.Set(2, Side.Front, 4, new Attachment("sad"));
+        figure.Play(talk);
+        Assert.Equal("red Head Front", Shown(figure)[^1]);
+        figure.Mood = "sad";
+        Assert.Equal("sad", Shown(figure)[^1]);
+        figure.Advance(1.5f);
+        Assert.Equal("laughing", Shown(figure)[^1]);
+    }
+
+    [Fact]
     public void Short_figure_is_lifted_onto_the_seat()
     {
         AnimationClip sit = new()

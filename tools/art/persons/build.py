@@ -133,6 +133,7 @@ def main(folder):
         for w in faces.WEIGHTS:
             face += group("Brows", faces.brows(k, w), False, "brows-%s-%s" % (k, w), (k, w) != ("arched", "medium"))
     face += group("Tears", faces.tears(), False, "tears", True) + group("Blink_Tint", faces.blink(), False, "blink", True)
+    face += group("Blink_Tint", faces.lids(), False, "lids", True)
     write(folder, "head/head-face-front.svg", face)
     write(
         folder,
@@ -272,6 +273,8 @@ def index(folder):
             e["Brows"] = [f + "brows-%s-{browWeight}" % m["brows"]]
         if m.get("tears"):
             e["Tears"] = [f + "tears"]
+        if m.get("lids"):
+            e["Blink_Tint"] = [f + "lids"]
         ix["moods"].append(e)
     ix["bodySkin"] = {g: {v: "body/body-skin-%s-%s.svg" % (WORD[GENDER[g]], v) for v in ("front", "back")} for g in GENDER}
     ix["bodies"], ix["heads"] = {}, {}

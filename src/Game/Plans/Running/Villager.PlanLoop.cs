@@ -20,6 +20,7 @@ public partial class Villager
             return;
         }
 
+        _peepAnimationController?.Skeleton.Mood = Wellbeing.FaceOf(this);
         if (Dragging)
             return;
         if (IsAlive())
