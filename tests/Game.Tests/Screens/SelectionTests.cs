@@ -1,6 +1,7 @@
 using Engine;
 using Engine.Interface;
 using Game.Tests.Household;
+using Hearthvale.Character;
 
 namespace Game.Tests.Screens;
 
@@ -72,6 +73,28 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         Assert.Contains(Utils.Localize("uiHudNobody"), Texts);
         VillagerSelectionAndReportController.FindFirstVillager();
         Assert.Same(_ann, VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
+    public void Each_face_of_a_portrait_is_drawn_once_for_each_look()
+    {
+        SceneObject portraits = new("Portraits", _screen.Transform);
+        portraits.Add<StaticAvatarManager>();
+        _ann.RefreshCharacterTexture();
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        string usual = Portrait(70), sad = Portrait(10);
+        Assert.EndsWith("_sad", sad, StringComparison.Ordinal);
+        Assert.Equal((usual, sad), (Portrait(70, frames: 1), Portrait(10, frames: 1)));
+        _ann.RefreshCharacterTexture();
+        Assert.Equal((usual, sad), (Portrait(10, frames: 1), Portrait(10)));
+
+        string Portrait(int happiness, int frames = 10)
+        {
+            _ann.Happiness = happiness;
+            for (int i = 0; i < frames; i++)
+                World.Tick(0.1f);
+            return _ann.SelectionSprite!.Name;
+        }
     }
 
     [Fact]

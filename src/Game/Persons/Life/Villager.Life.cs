@@ -71,6 +71,7 @@ public partial class Villager
             VillagerSelectionAndReportController.SelectedVillager = null;
         StopWalking();
         StopSound();
+        ForgetFaces();
         AssetLoader.ReturnAsset(this);
         EventManager.Game.OnVillagerUnregistered(this);
         StopListening();

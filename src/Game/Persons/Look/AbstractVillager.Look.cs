@@ -47,7 +47,7 @@ public abstract partial class AbstractVillager
     public virtual Sprite? SelectionSprite => CharacterSprite;
 
     /// <summary>Changes the portrait, also on the family tree.</summary>
-    public void SetCharacterTextureData(string guid, Sprite? tex)
+    public virtual void SetCharacterTextureData(string guid, Sprite? tex)
     {
         if (SaveData is { } data)
             data.TextureGuid = guid;

@@ -26,9 +26,9 @@ public partial class Villager
 
     public Sprite? HeadSprite => StaticAvatarManager.HeadOf(_characterTexture);
 
-    public override Sprite? SelectionSprite => HeadSprite;
+    public override Sprite? SelectionSprite => StaticAvatarManager.HeadOf(PictureNow);
 
-    public override Sprite? StandingSprite => StaticAvatarManager.StandingOf(_characterTexture);
+    public override Sprite? StandingSprite => StaticAvatarManager.StandingOf(PictureNow);
 
     public bool IsMowing
     {

@@ -58,7 +58,8 @@ public sealed class CapturePeepToTexture : Component
     /// <summary>
     /// Captures into a sprite of the capture size and writes the file in the background; see <see cref="PortraitCapture.WhenWritten"/>.
     /// </summary>
-    public void DumpTextureInPlace(string filePath, Sprite? outTex)
+    /// <param name="filePath">Null for a picture that isn't kept.</param>
+    public void DumpTextureInPlace(string? filePath, Sprite? outTex)
     {
         if (outTex is null || Camera == null)
             return;

@@ -13,13 +13,16 @@ internal static class PortraitCapture
         Sprite.FromPixels(name, size.Width, size.Height, new byte[size.Width * size.Height * 4]);
 
     /// <summary>Copies the render target into a sprite of the same size; encodes and writes the file on another thread.</summary>
-    public static void Take(RenderTarget from, Sprite into, string filePath)
+    /// <param name="filePath">Null for a picture that isn't kept.</param>
+    public static void Take(RenderTarget from, Sprite into, string? filePath)
     {
         // Nothing is rendered without a window, and a blank file would hide the face permanently.
         if (GraphicsDevice.Current is null)
             return;
         byte[] pixels = from.Read();
         into.Update(pixels);
+        if (filePath is null)
+            return;
         Task before = WhenWritten(filePath);
         s_writing[filePath] = Task.Run(async () =>
         {
@@ -29,7 +32,8 @@ internal static class PortraitCapture
     }
 
     /// <summary>Completes when no write to the file is pending.</summary>
-    public static Task WhenWritten(string filePath) => s_writing.GetValueOrDefault(filePath, Task.CompletedTask);
+    public static Task WhenWritten(string? filePath) =>
+        filePath is null ? Task.CompletedTask : s_writing.GetValueOrDefault(filePath, Task.CompletedTask);
 
     /// <summary>Completes when no write to any file is pending.</summary>
     public static Task WhenAllWritten() => Task.WhenAll(s_writing.Values);

@@ -53,6 +53,8 @@ internal sealed class PortraitModel
         LeaveGroundOut();
     }
 
+    public void ShowMood(string mood) => _rig.Skeleton.Mood = mood;
+
     /// <summary>A pet's idle clip has blinks in it, and the capture may come at any moment.</summary>
     private static void HoldStill(FigureAnimator animator)
     {

@@ -57,6 +57,18 @@ public sealed partial class StaticAvatarManager
         return (key, picture);
     }
 
+    /// <summary>Draws a person with another face than the usual one. The picture isn't kept in a file.</summary>
+    /// <param name="mood">One of the moods that <see cref="Wellbeing"/> knows.</param>
+    public static void DrawFace(VillagerSave person, string mood, Action<Sprite> whenDrawn)
+    {
+        if (Present is not { } manager)
+            return;
+        PortraitModel model = manager.CreatePreviewPeep(person.bodySkinId, person.headSkinId, person.skinTone, person.age, person.gender);
+        model.ShowMood(mood);
+        Sprite picture = PortraitCapture.Empty($"avatar_{person.textureGuid}_{mood}", model.Capture.TextureSize);
+        manager.StartRoutine(manager.CaptureOnce(model, picture, file: null, () => whenDrawn(picture)));
+    }
+
     /// <summary>Completes when the file is written.</summary>
     public static Task<(string Guid, Sprite? Texture)> CreatePeepTextureAsync(VillagerRecord record, string? guid)
     {

@@ -121,7 +121,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
     }
 
     /// <summary>Captures once the figure is posed and its textures are loaded; at most one capture per frame.</summary>
-    private IEnumerator Capture(PortraitModel model, Sprite into, string file)
+    private IEnumerator Capture(PortraitModel model, Sprite into, string? file)
     {
         for (int i = 0; i < PoseFrames || !model.IsReady; i++)
             yield return null;
@@ -132,7 +132,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
         yield return PortraitCapture.WhenWritten(file);
     }
 
-    private IEnumerator CaptureOnce(PortraitModel model, Sprite into, string file, Action? whenWritten)
+    private IEnumerator CaptureOnce(PortraitModel model, Sprite into, string? file, Action? whenWritten)
     {
         yield return Capture(model, into, file);
         World.Destroy(model.Owner);

@@ -119,6 +119,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
             if (selected.DisplayAge() > currentAge)
                 SetVillagerTextInfo(selected);
             UpdateHealthId(selected);
+            (selected as Villager)?.ShowFaceInPortrait();
         }
         else
         {
