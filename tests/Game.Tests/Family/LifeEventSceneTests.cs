@@ -57,7 +57,7 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
     }
 
     private string NameOf(StageLook look) =>
-        _family.FirstOrDefault(member => member.Value.status is { } status && PersonLook.Of(status) == look).Key ?? "somebody";
+        _family.FirstOrDefault(member => PersonLook.Of(member.Value) == look).Key ?? "somebody";
 
     /// <summary>Role and name of those on stage, without people from outside; "*" stands for a baby in the arms.</summary>
     private string Stage() => string.Join(", ", World.Find<AnimatedScreenBase>()!.Actors

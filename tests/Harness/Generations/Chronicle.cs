@@ -44,10 +44,11 @@ internal sealed class Chronicle(Diary diary)
         string title = scene.GetType().Name;
         foreach (StageActor actor in scene.Actors.Where(actor => !s_strangers.Contains(actor.Owner.Name)))
         {
-            // They grow older while the scene is played, and twins look alike.
+            // They grow older and change their mood while the scene is played, and twins look alike.
             IEnumerable<Villager> family = VillagerManager.Instance.villagers.OrderByDescending(one => one.UniqueId == scene.SubjectId);
             Villager? player = family.FirstOrDefault(person =>
-                person.status is { } status && actor.Look is PersonLook look && PersonLook.Of(status) with { Age = look.Age } == look);
+                person.status is { } status && actor.Look is PersonLook look
+                && PersonLook.Of(status) with { Age = look.Age, Mood = look.Mood } == look);
             if (player is null)
                 Blame($"{title}: nobody knows the {actor.Owner.Name}");
             else if (actor.Owner.Name is "parent" or "partner"

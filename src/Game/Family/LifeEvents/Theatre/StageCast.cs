@@ -39,11 +39,11 @@ internal sealed class StageCast
         foreach (Villager person in parents.Intersect(family).Union(family))
         {
             Queue<StageLook> group = person.UniqueId == subjectId ? _subject : parents.Contains(person) ? _parents : _children;
-            group.Enqueue(PersonLook.Of(person.status!));
+            group.Enqueue(PersonLook.Of(person));
         }
 
         foreach (Villager person in household.villagers.Except(family).Where(static person => person.IsAlive() && !person.IsHired()))
-            _away.Enqueue(PersonLook.Of(person.status!));
+            _away.Enqueue(PersonLook.Of(person));
 
         foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
@@ -66,8 +66,8 @@ internal sealed class StageCast
     public static StageCast Of(Villager person, Villager? second, bool isHaunted)
     {
         var cast = new StageCast();
-        cast._roles["person1"] = PersonLook.Of(person.status!);
-        cast._roles["secondPerson1"] = second.Ref()?.status is { } other ? PersonLook.Of(other) : null;
+        cast._roles["person1"] = PersonLook.Of(person);
+        cast._roles["secondPerson1"] = second.Ref() is { status: not null } other ? PersonLook.Of(other) : null;
         cast._roles["ghostGirl1"] = isHaunted ? new GhostGirlLook() : null;
         return cast;
     }

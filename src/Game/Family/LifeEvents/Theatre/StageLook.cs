@@ -24,8 +24,13 @@ internal sealed record NewbornLook(int UniqueId, float SkinTone)
 /// <param name="Age">In age slices.</param>
 internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, float SkinTone, int Age) : StageLook
 {
+    /// <summary>The face shown where the clip leaves it to the person, see <see cref="Wellbeing"/>.</summary>
+    public string Mood { get; init; } = "";
+
     public static PersonLook Of(VillagerSave person) =>
         new(person.gender, person.bodySkinId, person.headSkinId, person.skinTone, person.age);
+
+    public static PersonLook Of(Villager person) => Of(person.status!) with { Mood = Wellbeing.LastingFaceOf(person) };
 
     /// <summary>A random person from outside the household, who can't be taken for one of the others.</summary>
     public static PersonLook Stranger(VillagerGender gender, int years, IEnumerable<PersonLook> others)
@@ -45,6 +50,7 @@ internal sealed record PersonLook(VillagerGender Gender, int Body, int Head, flo
     {
         var rig = (PeepAnimationController)figure;
         rig.Dress(Body, Head, SkinTone, Age, Gender);
+        rig.Skeleton.Mood = Mood;
         rig.HeadFollowsAnimation = true;
     }
 
