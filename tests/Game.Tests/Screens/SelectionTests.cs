@@ -98,6 +98,16 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void Whoever_dies_stays_selected_until_the_burial()
+    {
+        VillagerSelectionAndReportController.SelectedVillager = _ann;
+        VillagerSelectionAndReportController.KillVillagerCheat();
+        Assert.Same(_ann, VillagerSelectionAndReportController.SelectedVillager);
+        _ann.UpdateRecordDeath();
+        Assert.Null(VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
     public void The_panel_invites_to_no_click_when_all_have_died()
     {
         EventManager.Game.OnMapTapped(default, default);

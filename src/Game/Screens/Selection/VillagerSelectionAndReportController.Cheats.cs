@@ -85,7 +85,7 @@ public sealed partial class VillagerSelectionAndReportController
         if (SelectedVillager is not { } person)
             return;
         change(person);
-        Instance!.HandleNextVillager();
+        person.RefreshPanel();
     }
 
     private static void SwitchStats(AbstractVillager? selected)
