@@ -22,8 +22,14 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
         var posture = new List<byte>();
         if (clip.Value<bool>("seated"))
             posture.Add(rig.VariantOf("sit"));
-        if (clip.Value<string>("place") is not (null or "counter"))
-            posture.Add(rig.VariantOf("off the ground"));
+        string? shadow = clip.Value<string>("place") switch
+        {
+            "seat" or "table" or "water" => "off the ground",
+            "bed" => "lying in bed",
+            _ => null,
+        };
+        if (shadow is not null)
+            posture.Add(rig.VariantOf(shadow));
         return [.. posture];
     }
 
@@ -31,7 +37,8 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
 
     protected override IEnumerable<float> PhaseTimes(JObject clip) =>
     [
-        0, .. TimesOf(clip["order"]), .. TimesOf(clip["eyes"]), .. TimesOf(clip["mouth"]), .. TimesOf(clip["seen"]),
+        0, clip.Value<float?>("lies") ?? 0,
+        .. TimesOf(clip["order"]), .. TimesOf(clip["eyes"]), .. TimesOf(clip["mouth"]), .. TimesOf(clip["seen"]),
         .. HoldsOf(clip).SelectMany(held => new[] { held.Value<float?>("from") ?? 0, held.Value<float?>("to") ?? 0 }),
     ];
 
@@ -44,6 +51,8 @@ internal sealed class PersonClipReader(string file, PersonRig rig) : ClipReader(
             variants.Add(rig.VariantOf($"eyes {eyes}"));
         if (Last(clip["mouth"], time) is { } mouth)
             variants.Add(rig.VariantOf($"mouth {mouth}"));
+        if (clip.Value<float?>("lies") <= time)
+            variants.Add(rig.VariantOf("lying"));
         string[] hidden = clip["hide"]?.ToObject<string[]>() ?? [];
         return new Phase(time, SideOf(view), rig.OrderOf(name, order, hidden), [.. variants],
             [.. HoldsOf(clip).Where(held => IsHeldAt(held, time)).Select(held => HeldOf(name, held, SideOf(view)))]);

@@ -17,7 +17,8 @@ internal sealed class PersonRig
     private readonly JObject _clips;
     private readonly PartSpriteCache _shelf;
     private readonly List<string> _slots = ["Shadow", "Held"];
-    private readonly List<string> _variants = ["", "blink", "sit", "young", "elderly", "off the ground", "bareheaded", "young bareheaded"];
+    private readonly List<string> _variants =
+        ["", "blink", "sit", "young", "elderly", "off the ground", "lying", "lying in bed", "bareheaded", "young bareheaded"];
     private readonly List<DrawOrder> _orders = [];
     private readonly Dictionary<string, Engine.Rigs.Attachment> _things = [];
     private readonly HashSet<string> _ownArms;

@@ -48,14 +48,27 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
 
     private void AddShadow(Skin skin, Side side)
     {
-        Picture shadow = shelf.Paint("shadow", painter => painter.Paint(new SKRect(-52, -19, 52, 19), canvas =>
+        int part = rig.PartOf("Shadow");
+        skin.Set(part, side, 0, Oval("shadow", default, 52, 19, degrees: 0));
+        skin.Set(part, side, rig.VariantOf("off the ground"), Attachment.None);
+        skin.Set(part, side, rig.VariantOf("lying"), Lying("shadow lying", height: 0));
+        // Clips for beds are drawn at their height, also when somebody sleeps on the floor.
+        skin.Set(part, side, rig.VariantOf("lying in bed"), Lying("shadow in bed", rig.RestHeight("bed")));
+    }
+
+    private Attachment Lying(string name, float height) => Oval(name, new SKPoint(36, 6 - 4 * height), 170, 44, degrees: -24);
+
+    private Attachment Oval(string name, SKPoint middle, float halfWidth, float halfHeight, float degrees)
+    {
+        SKRect area = SKMatrix.CreateRotationDegrees(degrees, middle.X, middle.Y).MapRect(
+            new SKRect(middle.X - halfWidth, middle.Y - halfHeight, middle.X + halfWidth, middle.Y + halfHeight));
+        Picture shadow = shelf.Paint(name, painter => painter.Paint(area, canvas =>
         {
             using var paint = new SKPaint { Color = Tones.Shadow.WithAlpha(61), IsAntialias = true };
-            canvas.DrawOval(0, 0, 52, 19, paint);
+            canvas.RotateDegrees(degrees, middle.X, middle.Y);
+            canvas.DrawOval(middle.X, middle.Y, halfWidth, halfHeight, paint);
         }));
-        int part = rig.PartOf("Shadow");
-        skin.Set(part, side, 0, new Attachment(shelf.Store("Shadow", shadow)));
-        skin.Set(part, side, rig.VariantOf("off the ground"), Attachment.None);
+        return new Attachment(shelf.Store("Shadow", shadow));
     }
 
     private void AddBody(Skin skin, Outfit outfit, string view, Side side)

@@ -134,6 +134,8 @@ public sealed partial class Figure
     private void CollectVariants(Phase? phase, AnimationClip? head)
     {
         _variants.Clear();
+        if (IsOnFurniture)
+            _variants.Add(Rig.FindVariant("off the ground"));
         if (head is not null)
             _variants.AddRange(head.Phases[0].Variants);
         if (phase is not null)

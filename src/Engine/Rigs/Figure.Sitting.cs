@@ -11,6 +11,19 @@ public sealed partial class Figure
     /// <summary>The sitting clips; null while standing.</summary>
     public (AnimationClip Front, AnimationClip Back)? Seat { get; set; }
 
+    /// <summary>Whether furniture carries it. There, it has no shadow of its own while it sits or lies.</summary>
+    public bool IsOnFurniture
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            _isDressed = false;
+        }
+    }
+
     /// <summary>Height of the furniture that its present pose is made for.</summary>
     public float RestHeight => (LegsClip ?? Clip)?.Rest ?? 0;
 

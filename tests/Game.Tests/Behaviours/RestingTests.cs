@@ -349,4 +349,30 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.True(Furniture.LinkPeepToFurniture(bed, Tom, out _));
         Assert.True(Furniture.LinkPeepToFurniture(bed, Ann, out _));
     }
+
+    [Theory]
+    [InlineData("SitOnGround SW", true)]
+    [InlineData("Lie SW", true)]
+    [InlineData("Sit In Chair SW", false)]
+    public void Only_furniture_takes_a_shadow_away(string clip, bool hasShadow)
+    {
+        Figure figure = Ann.AnimationController.Skeleton;
+        int shadow = Array.FindIndex(figure.Rig.Parts, static part => part.Name == "Shadow");
+        byte[] shapes = figure.Rig.FindClip(clip)!.Posture;
+        Assert.Equal(hasShadow, shapes.All(shape => figure.Skin.Find(shadow, Side.Front, shape).Art is not null));
+    }
+
+    [Fact]
+    public void Whoever_sleeps_without_a_bed_lies_on_the_floor()
+    {
+        Ann.StartPlan("Sub-SleepKids-3SE");
+        House.Until(static () => Ann.AnimationController.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true);
+        for (int i = 0; i < 20; i++)
+        {
+            House.Live(0.1);
+            DepthOrder.Arrange();
+        }
+
+        Assert.Equal(-Ann.AnimationController.Skeleton.RestHeight, Ann.AnimationController.Transform.LocalPosition.Y, 0.5);
+    }
 }

@@ -58,6 +58,8 @@ def export(m):
     for k in ("place", "speed", "hide", "head"):
         if m.get(k):
             c[k] = m[k]
+    if "lies" in m:
+        c["lies"] = m["lies"]
     if m.get("place") in ("seat", "table") or m.get("seated"):
         c["seated"] = True
     o = m.get("order_back" if back else "order") or []

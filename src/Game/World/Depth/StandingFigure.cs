@@ -66,6 +66,9 @@ public sealed class StandingFigure : Standing
 
     private bool IsOnSlide => Rig.CurrentAction == "Slide";
 
+    /// <summary>People sleep as in a bed, also where there is none.</summary>
+    private bool SleepsOnFloor => _seat is null && Rig.CurrentAction?.StartsWith("Sleep", StringComparison.Ordinal) == true;
+
     /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
     private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
@@ -92,6 +95,7 @@ public sealed class StandingFigure : Standing
         Transform rig = Rig.Transform;
         float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
         rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
+        Rig.Skeleton.IsOnFurniture = IsOnSlide || Seat is { Height: > 0, Pose: not "stand" };
         TuckIn();
         ShowQuiltShape();
         (Rig as PeepAnimationController)?.TakeOffHat(
@@ -162,7 +166,7 @@ public sealed class StandingFigure : Standing
         if (IsLifted)
             return VillagerSelectionAndReportController.DragOffset.Y;
         if (Seat is not { } seat)
-            return 0;
+            return SleepsOnFloor ? -Rig.Skeleton.RestHeight : 0;
         if (IsOnSlide)
             return _seat!.Value.Thing.HeightOfSlide(Transform.Position.AsVector2());
         float expected = Rig.Skeleton.RestHeight;
