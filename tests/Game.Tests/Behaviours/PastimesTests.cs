@@ -55,6 +55,21 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         }
     }
 
+    [Theory]
+    [InlineData("Guitar", "StrumElectric")]
+    [InlineData("GuitarAcousticStd", "Strum")]
+    public void A_guitar_is_taken_from_its_stand_and_put_back_by_whoever_is_called_away(string item, string clip)
+    {
+        PlaceableInteractiveObject guitar = Place(item, "SE");
+        Ann.StartPlan("PlayingGuitar");
+        House.Until(() => Ann.AnimationController.CurrentAction == clip);
+        Assert.False(guitar.PropIsActive("GuitarOnStand"));
+
+        Ann.GiveUp();
+
+        Assert.True(guitar.PropIsActive("GuitarOnStand"));
+    }
+
     [Fact]
     public void Whoever_sits_down_to_a_board_game_lets_go_of_the_toy()
     {

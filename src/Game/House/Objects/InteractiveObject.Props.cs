@@ -38,6 +38,9 @@ public partial class InteractiveObject
 
     public virtual bool PropIsActive(string id) => id.Length > 0 && PropsNamed(id).Any(prop => prop.isActive);
 
+    /// <summary>Whether the prop is there from the start.</summary>
+    internal bool IsUsuallyShown(string id) => PropsNamed(id).Any(static prop => prop.startActive);
+
     private void Switch(bool on)
     {
         _animator.Ref()?.Play(on ? "Active" : "Idle");

@@ -20,7 +20,7 @@ public abstract partial class AbstractVillager
             ReleaseCurrentObject(triggerAbort);
         ActivePlan? brokenOff = Plans.FirstOrDefault();
         Plans.Clear();
-        SwitchOffAgain(brokenOff);
+        SwitchBack(brokenOff);
         StopWalking();
         CurrentStep = null;
         LeaveStepState();

@@ -129,22 +129,33 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    /// <summary>Switches off what a plan that is broken off has left on, such as the shower, unless somebody else uses it.</summary>
-    private void SwitchOffAgain(ActivePlan? brokenOff)
+    /// <summary>
+    /// Switches off what a plan that is broken off has left on, such as the shower, unless somebody else uses it. What it has taken from
+    /// its piece, such as a guitar from its stand, comes back.
+    /// </summary>
+    private void SwitchBack(ActivePlan? brokenOff)
     {
         if (brokenOff is not { plan.steps: { } steps, step: var reached })
             return;
-        foreach (PlanSteps off in steps.Skip(reached).Where(IsStillOn))
-            if (off.action == "deactivate prop")
-                SwitchProp(off.data.miscStr, isOn: false);
+        foreach (PlanSteps back in steps.Skip(reached).Where(IsDue))
+            if (back.action != "deactivate furniture")
+                SwitchProp(back.data.miscStr, isOn: back.action == "activate prop");
             else if (!VillagerManager.Instance.Everybody.Any(other => other != this && other.planObject == planObject))
                 planObject?.TurnOff();
 
-        bool IsStillOn(PlanSteps off) => off.action is "deactivate prop" or "deactivate furniture"
-            && steps.Take(reached).LastOrDefault(step => off.action.EndsWith(step.action, StringComparison.Ordinal)
-                && step.data.miscStr == off.data.miscStr) is { } last
-            && last.action != off.action;
+        bool IsDue(PlanSteps back) => OppositeOf(back) is { } opposite
+            && steps.Take(reached).LastOrDefault(step => (step.action == opposite || step.action == back.action)
+                && step.data.miscStr == back.data.miscStr)?.action == opposite;
     }
+
+    private string? OppositeOf(PlanSteps step) => step.action switch
+    {
+        "deactivate prop" => "activate prop",
+        "deactivate furniture" => "activate furniture",
+        "activate prop" when step.data.miscStr.StartsWith(PlanObjectPrefix, StringComparison.Ordinal)
+            && planObject?.IsUsuallyShown(step.data.miscStr[PlanObjectPrefix.Length..]) == true => "deactivate prop",
+        _ => null,
+    };
 
     private void SwitchProp(string prop, bool isOn)
     {
