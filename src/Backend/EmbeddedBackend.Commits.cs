@@ -83,7 +83,7 @@ public sealed partial class EmbeddedBackend
         }
 
         if (store.Changes.Count + _deferred.Count > 0)
-            _database.Commit(store);
+            _database.Commit(store, _deferred);
         _deferred.Clear();
         return result;
     }

@@ -20,6 +20,8 @@ public sealed partial class EmbeddedBackend
 
     public StorageProblem? Problem => _problem;
 
+    public string? FoundFile => _database.Found.Name;
+
     /// <summary>True when no request is pending.</summary>
     public bool IsIdle => _sent.Count == 0;
 
@@ -37,6 +39,8 @@ public sealed partial class EmbeddedBackend
                 answer();
         }
     }
+
+    public void ForgetFoundFile() => _database.Found.Forget();
 
     public void RestoreCopy() => Decide(StorageTrouble.Damaged, _database.RestoreCopy);
 
@@ -142,11 +146,8 @@ public sealed partial class EmbeddedBackend
         }
         catch (SqliteException error) when (StorageException.IsDamage(error))
         {
-            // The next login checks the file again and offers a backup; the running session must not be mixed with that backup.
-            _player = null;
-            _deferred.Clear();
-            _database.Close();
-            request.Answer = Failure(request, BackendErrorCode.Unknown, "The saved game is damaged. Restart to repair it.");
+            _database.GiveUpFile();
+            return false;
         }
         catch (Exception error) when (_database.TroubleOf(error) is { } kind)
         {

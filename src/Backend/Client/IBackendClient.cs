@@ -14,6 +14,12 @@ public interface IBackendClient : IDisposable
     StorageProblem? Problem { get; }
 
     /// <summary>
+    /// Another program had replaced or damaged the player's data while the game ran: the file in which what it left is kept. Null if nothing
+    /// was found since <see cref="ForgetFoundFile"/>.
+    /// </summary>
+    string? FoundFile { get; }
+
+    /// <summary>
     /// While true, changes are answered and can be read back, but reach the disk only with the next <see cref="Commit"/>. Logins and the
     /// deletion of a household never wait.
     /// </summary>
@@ -71,6 +77,9 @@ public interface IBackendClient : IDisposable
 
     /// <summary>Delivers completed responses. Called once per frame.</summary>
     void Pump();
+
+    /// <summary>The player knows of the <see cref="FoundFile"/>.</summary>
+    void ForgetFoundFile();
 
     /// <summary>The player's answer to <see cref="StorageTrouble.Damaged"/>: continue from the backup that the problem names.</summary>
     void RestoreCopy();

@@ -23,5 +23,9 @@ internal sealed class CommitCount(string file)
 
     public bool IsAheadOf(SqliteConnection connection) =>
         File.Exists(file) && long.TryParse(File.ReadAllText(file), CultureInfo.InvariantCulture, out long count)
-        && count > connection.Number($"SELECT value FROM meta WHERE name = '{Name}'");
+        && count > Of(connection);
+
+    /// <returns>0 if nothing was committed yet.</returns>
+    public static long Of(SqliteConnection connection) =>
+        connection.HasTable("meta") ? connection.Number($"SELECT value FROM meta WHERE name = '{Name}'") : 0;
 }

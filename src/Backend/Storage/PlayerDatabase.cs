@@ -5,11 +5,14 @@ namespace Backend;
 
 /// <summary>
 /// The database file of one installation. It is locked to one running game, checked before use, moved aside when damaged, and backed up
-/// periodically and on closing.
+/// periodically and on closing. Should another program replace or damage it meanwhile, it is written anew from memory.
 /// </summary>
 internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDisposable
 {
     private const int LeastFreeBytes = 64 * 1024;
+
+    /// <summary>A program that keeps two machines in step, with a game open on each, brings another household every few seconds.</summary>
+    private const int MostFound = 10;
 
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
@@ -17,8 +20,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
     private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
+    private readonly Queue<string> _foundNow = [];
     private FileStream? _lock;
     private SqliteConnection? _connection;
+    private FileWatch? _watch;
+    private MemoryCopy? _memory;
     private TimeLeaps.Leap? _mistakenLeap;
     private DateTime _lastCopy;
     private bool _hasChangedSinceCopy;
@@ -26,6 +32,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     /// <summary>Whether the write-ahead log was found damaged on opening, so that the last changes before a crash are missing.</summary>
     public bool HasLostChanges { get; private set; }
+
+    public FoundFile Found { get; } = new(Path.Combine(folder, "found"));
 
     private string FileName => Path.Combine(folder, "player.db");
 
@@ -39,8 +47,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         get
         {
-            if (_connection is not null && !File.Exists(FileName))
-                WriteAnew(_connection);
+            if (_memory is not null && !IsOwnFile(_memory))
+                WriteAnew(_memory);
             return _connection ??= Open();
         }
     }
@@ -57,18 +65,21 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         _lock.Flush(flushToDisk: true);
     }
 
-    public void Commit(PlayerStore store)
+    /// <param name="repeated">The statements that the store has repeated.</param>
+    public void Commit(PlayerStore store, IEnumerable<Statement> repeated)
     {
         long count = CommitCount.Raise(store);
         store.Commit();
+        _memory!.Repeat([.. repeated, .. store.Changes]);
         _hasChangedSinceCopy = true;
         StorageException.Ignore(() =>
         {
             _commits.Remember(count);
 
             // Leaves as little as possible in the log: damage there goes unnoticed by SQLite, and players copy the main file alone.
-            Connection.Run("PRAGMA wal_checkpoint(TRUNCATE)");
+            _connection!.Run("PRAGMA wal_checkpoint(TRUNCATE)");
         });
+        _watch!.Remember();
     }
 
     /// <summary>Keeps a saved text that the game can't read, so that it outlasts the next write to its key.</summary>
@@ -91,12 +102,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <summary>Makes a backup if the last one is old enough or <paramref name="now"/> is true.</summary>
     public void Copy(bool now = false)
     {
-        if (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval)
+        if (_memory is null || (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval))
             return;
 
         // Set first, so that a failing backup isn't retried on every request.
         _lastCopy = utcNow();
-        _copies.Make(Connection);
+
+        // Not from the file, whose damage may have gone unnoticed.
+        _copies.Make(_memory.Connection);
         _hasChangedSinceCopy = false;
     }
 
@@ -105,6 +118,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         _copies.DeleteAll();
         _leaps.ForgetAll();
+        Found.Forget();
         if (Directory.Exists(SetAsideFolder))
             Directory.Delete(SetAsideFolder, recursive: true);
     }
@@ -150,7 +164,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
     public void StartOver() => RememberAccount(exists: false);
 
-    public void Close()
+    /// <summary>SQLite has met damage in the open file. The next use writes it anew.</summary>
+    public void GiveUpFile()
     {
         _connection?.Dispose();
         _connection = null;
@@ -158,23 +173,81 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     public void Dispose()
     {
-        if (_connection is not null && _hasChangedSinceCopy)
+        if (_memory is not null)
+            StorageException.Ignore(() => _ = Connection);
+        if (_hasChangedSinceCopy)
             StorageException.Ignore(() => Copy(now: true));
         Close();
         _lock?.Dispose();
         _lock = null;
     }
 
-    /// <summary>Somebody has deleted the folder in play. The file is gone only by name, so all can still be read from it.</summary>
-    private void WriteAnew(SqliteConnection deleted)
+    private void Close()
+    {
+        GiveUpFile();
+        _memory?.Dispose();
+        _memory = null;
+    }
+
+    private bool IsOwnFile(MemoryCopy memory)
+    {
+        if (_connection is null || _watch!.IsReplaced)
+            return false;
+        if (!_watch.IsChanged)
+            return true;
+        if (!memory.IsIn(FileName))
+            return false;
+
+        _watch.Remember();
+        return true;
+    }
+
+    private void WriteAnew(MemoryCopy memory)
     {
         Directory.CreateDirectory(folder);
-        SaveCopies.WriteWhole(deleted, FileName);
-        Close();
+
+        // The file that was locked may be gone, and another game may have begun in the new folder.
         _lock?.Dispose();
+        _lock = null;
         _lock = TakeLock();
-        RememberAccount(exists: true);
+
+        GiveUpFile();
+        if (!memory.IsIn(FileName))
+            Replace(memory);
+        RememberAccount(memory.HasAccount);
+        SqliteConnection connection = Connect();
+        connection.Open();
+        SetUp(connection);
+        _watch = new FileWatch(FileName, connection);
+        _connection = connection;
     }
+
+    private void Replace(MemoryCopy memory)
+    {
+        // Whatever is left of the log would be taken for the new file's.
+        foreach (string suffix in s_fileSuffixes[1..])
+            File.Delete(FileName + suffix);
+
+        string? found = File.Exists(FileName) ? NameForSettingAside() : null;
+        memory.WriteTo(FileName, found);
+        if (found is null)
+            return;
+
+        Found.Remember(found);
+        _foundNow.Enqueue(found);
+        if (_foundNow.Count > MostFound)
+            File.Delete(_foundNow.Dequeue());
+    }
+
+    private SqliteConnection Connect() => new(new SqliteConnectionStringBuilder
+    {
+        DataSource = FileName,
+        Pooling = false,
+        DefaultTimeout = 1,
+    }.ToString());
+
+    private static void SetUp(SqliteConnection connection) =>
+        connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
 
     private SqliteConnection Open()
     {
@@ -218,12 +291,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
         // Without a log, a database with fewer commits is one that the player has restored.
         bool hasLog = new FileInfo(LogName) is { Exists: true, Length: > 0 };
-        var connection = new SqliteConnection(new SqliteConnectionStringBuilder
-        {
-            DataSource = FileName,
-            Pooling = false,
-            DefaultTimeout = 1,
-        }.ToString());
+        SqliteConnection connection = Connect();
         try
         {
             connection.Open();
@@ -231,11 +299,13 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
                 throw new StorageException(new StorageProblem(StorageTrouble.FromNewerGame));
             if (IsSound(connection) && (!accountExpected || HasAccount(connection)))
             {
-                connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
+                SetUp(connection);
                 if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
                     KeepDamagedLog();
                 DatabaseLayout.Upgrade(connection);
                 CheckClock(connection);
+                _memory = new MemoryCopy(connection);
+                _watch = new FileWatch(FileName, connection);
                 return connection;
             }
         }
@@ -297,7 +367,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         return (string?)check.ExecuteScalar() == "ok";
     }
 
-    private static bool HasAccount(SqliteConnection connection) =>
+    internal static bool HasAccount(SqliteConnection connection) =>
         connection.HasTable("player") && connection.Number("SELECT count(*) FROM player") > 0;
 
     /// <summary>SQLite detects damage to its own structure, but not inside a long text value.</summary>

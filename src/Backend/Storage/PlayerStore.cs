@@ -11,7 +11,7 @@ internal sealed partial class PlayerStore(SqliteConnection connection) : IDispos
     /// <summary>The statements that changed something, without the repeated ones.</summary>
     public List<Statement> Changes { get; } = [];
 
-    public void Repeat(List<Statement> statements)
+    public void Repeat(IEnumerable<Statement> statements)
     {
         foreach (Statement statement in statements)
         {

@@ -61,16 +61,17 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
 
     public static void CopyWhole(string source, string target) => WriteWhole(target, unfinished => File.Copy(source, unfinished));
 
-    public static void WriteWhole(SqliteConnection source, string target) => WriteWhole(target, unfinished =>
+    /// <param name="replaced">Where the old target is kept; null if it isn't.</param>
+    public static void WriteWhole(SqliteConnection source, string target, string? replaced = null) => WriteWhole(target, unfinished =>
     {
         using SqliteCommand copy = source.CreateCommand();
         copy.CommandText = "VACUUM INTO $file";
         copy.Parameters.AddWithValue("$file", unfinished);
         copy.ExecuteNonQuery();
-    });
+    }, replaced);
 
     /// <summary>Writes atomically: even after a power failure the target is either the old file or the complete new one.</summary>
-    private static void WriteWhole(string target, Action<string> write)
+    private static void WriteWhole(string target, Action<string> write, string? replaced = null)
     {
         string unfinished = Path.Combine(Path.GetDirectoryName(target)!, "unfinished");
         File.Delete(unfinished);
@@ -79,7 +80,10 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
             write(unfinished);
             using (var file = new FileStream(unfinished, FileMode.Open, FileAccess.ReadWrite))
                 file.Flush(flushToDisk: true);
-            File.Move(unfinished, target, overwrite: true);
+            if (replaced is null)
+                File.Move(unfinished, target, overwrite: true);
+            else
+                File.Replace(unfinished, target, replaced);
         }
         finally
         {
@@ -96,7 +100,7 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
     }
 
     /// <summary>Equal for databases with the same saved values.</summary>
-    private static string SealsOf(SqliteConnection connection)
+    internal static string SealsOf(SqliteConnection connection)
     {
         using SqliteCommand find = connection.CreateCommand();
         find.CommandText = "SELECT key, seal FROM user_data ORDER BY key, seal";

@@ -164,6 +164,30 @@ public sealed class StorageNoticeTests : GameTest
         Assert.True(World.IsQuitting);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_player_is_told_where_another_household_lies_that_was_put_in_place_during_play(bool isClosedFirst)
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(10);
+        File.Delete(Path.Combine(BackendConnection.PlayerFolder, "player.db"));
+        File.WriteAllText(Path.Combine(BackendConnection.PlayerFolder, "player.db"), "an older household");
+        if (isClosedFirst)
+        {
+            World.Close();
+            GameControlAccess.ResetGame();
+        }
+
+        PlayUntil(() => AlertPop.IsShowing("foundFile"), 30);
+        string file = Assert.Single(Directory.GetFiles(Path.Combine(BackendConnection.PlayerFolder, "damaged")));
+        Assert.Equal("an older household", File.ReadAllText(file));
+        Assert.Equal(file, Game.Backend.FoundFile);
+        AlertPop.Instance!.ButtonTap(0);
+        Assert.Null(Game.Backend.FoundFile);
+        PlayUntil(() => GameSave.Villagers.Count == 3, 30);
+    }
+
     [Fact]
     public void The_player_is_told_of_changes_that_a_damaged_log_has_lost()
     {

@@ -8,9 +8,11 @@ using Engine;
 internal sealed class StorageNotice
 {
     private const string AlertId = "storage";
+    private const string FoundAlert = "foundFile";
     private const string Title = "AP_Storage_Title";
 
     private StorageProblem? _shown;
+    private string? _foundFile;
 
     /// <summary>Set until the player has been told that the last changes before a crash are missing.</summary>
     public bool HasLostChanges { get; set; }
@@ -21,6 +23,8 @@ internal sealed class StorageNotice
             return;
         if (HasLostChanges)
             TellOfLostChanges();
+        if (backend.FoundFile is { } file && file != _foundFile)
+            TellOfFoundFile(backend, file);
 
         // Whatever covers the screen until the backend answers does so in vain, and the player should know why.
         StorageProblem? problem = backend.Problem;
@@ -62,8 +66,19 @@ internal sealed class StorageNotice
         AlertPop.ShowAlert("lostChanges", Title, "AP_Storage_LostChanges_Msg", null, priority: false, 700);
     }
 
-    private static void Tell(string message)
+    private void TellOfFoundFile(IBackendClient backend, string file)
     {
+        _foundFile = file;
+        Log.Warning($"Another program had changed the household. It was written anew, and what was found is kept in {file}");
+        AlertPop.Hide(FoundAlert);
+        AlertPop.ShowAlert(FoundAlert, Title, Utils.Localize("AP_Storage_Found_Msg", [file]), (_, _) => backend.ForgetFoundFile(),
+            priority: false, 700);
+    }
+
+    private static void Tell(string key)
+    {
+        string message = Utils.Localize(key, [BackendConnection.PlayerFolder]);
+
         // Loading can't go on, so the reason stays on screen.
         if (SaveController.IsLoading)
             AlertPop.Show(AlertId, Title, message, ["AP_Storage_Quit"], static (_, _) => World.Quit(), priority: true, 700);
