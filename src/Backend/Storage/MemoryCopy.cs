@@ -40,8 +40,9 @@ internal sealed class MemoryCopy : IDisposable
             return PlayerDatabase.IsSound(found) && PlayerDatabase.HasAccount(found) == HasAccount
                 && CommitCount.Of(found) == CommitCount.Of(Connection) && SaveCopies.SealsOf(found) == SaveCopies.SealsOf(Connection);
         }
-        catch (SqliteException error) when (StorageException.TroubleOf(error) is not StorageTrouble.Locked)
+        catch (Exception error) when (StorageException.TroubleOf(error) is not StorageTrouble.Locked)
         {
+            // Whatever can't be read isn't ours, not even if it is a database.
             return false;
         }
     }

@@ -145,8 +145,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
     {
         (int first, int end) = Selection;
         int room = CharacterLimit > 0 ? CharacterLimit - (_text.Length - (end - first)) : int.MaxValue;
-        if (piece.Length > room)
-            piece = piece[..Math.Max(0, room)];
+        piece = Start(piece, Math.Max(0, room));
         string text = string.Concat(_text.AsSpan(0, first), piece, _text.AsSpan(end));
         int caret = first + piece.Length;
         Set(text, isSilent: false);
@@ -167,6 +166,10 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         int to = _caret + step;
         return to > 0 && to < _text.Length && char.IsLowSurrogate(_text[to]) ? to + step : to;
     }
+
+    // Halves no surrogate pair.
+    private static string Start(string text, int length) =>
+        length >= text.Length ? text : text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
 
     private void Go(int to)
     {
@@ -199,8 +202,8 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
     private void Set(string? text, bool isSilent)
     {
         text ??= "";
-        if (CharacterLimit > 0 && text.Length > CharacterLimit)
-            text = text[..CharacterLimit];
+        if (CharacterLimit > 0)
+            text = Start(text, CharacterLimit);
         if (text == _text)
             return;
         _text = text;

@@ -31,4 +31,31 @@ public sealed class NamingTests
         Assert.Contains("bella", ann.Name);
         Assert.Equal(("Otto Park", "Otto Park"), (otto.Name, field.Text));
     }
+
+    [Fact]
+    public void No_name_pushes_an_events_answers_out_of_reach()
+    {
+        string pasted = new('A', 1100);
+        using var player = new Player();
+        player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Sam Park", VillagerGender.male, 7);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        (Villager ann, Villager sam) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
+        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
+        VillagerSelectionAndReportController.SelectedVillager = ann;
+        player.Click("PortraitButton");
+        player.Fill("Name", pasted);
+        player.Press(Key.Enter);
+        player.PressEscape();
+        Assert.Equal(pasted[..40], ann.Name);
+
+        // Names from before there was a longest length.
+        ann.status!.name = sam.status!.name = pasted;
+        IslandEventsManager.TriggerIslandEvent("TheNettles");
+        player.AnswerEvent(1);
+        AlertPop.ShowAlert("any", "", pasted, null, priority: false, 600);
+        player.Click("eOK");
+    }
 }

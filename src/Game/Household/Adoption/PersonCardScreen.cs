@@ -7,8 +7,6 @@ namespace Screens;
 /// <summary>A window that introduces a person with a live picture and a name that the player may edit.</summary>
 public abstract class PersonCardScreen : AbstractScreen
 {
-    private const int LongestName = 40;
-
     /// <summary>Set by the layout.</summary>
     protected InputField _nameText = null!;
 
@@ -33,7 +31,6 @@ public abstract class PersonCardScreen : AbstractScreen
     protected override void OnWake()
     {
         base.OnWake();
-        _nameText.CharacterLimit = LongestName;
         _nameText.EndEdit = _ => OnNameInput();
     }
 

@@ -26,6 +26,7 @@ public abstract partial class ProfilePage
             _previewImage.Fill(0, 44, 0, 18),
             (_condition = Kit.Chip()).At(12, 12, 100, 27));
         peepNameField = Kit.Make<InputField>("Name");
+        peepNameField.CharacterLimit = NameField.Longest;
         Block area = peepNameField.Owner.Add<Block>();
         area.Colour = Colour.Clear;
         peepNameField.Label = Kit.Text("", 29, align: Engine.Text.TextAlign.Centre);

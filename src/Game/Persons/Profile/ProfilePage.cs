@@ -156,5 +156,11 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         Rename(one, one.Name);
     }
 
-    private void ShowName(AbstractVillager one) => peepNameField.SetSilently(_givenName = NameOf(one));
+    private void ShowName(AbstractVillager one)
+    {
+        peepNameField.SetSilently(NameOf(one));
+
+        // A name from before there was a longest length is only cut when the player changes it.
+        _givenName = peepNameField.Text;
+    }
 }

@@ -6,7 +6,7 @@ using Engine.Text;
 public sealed partial class AlertPop
 {
     private const int Slots = 3;
-    private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134;
+    private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134, MostHeight = 610;
 
     /// <summary>The terms lie low, and what is behind them shows.</summary>
     private const float LetterDrop = 161, LetterDim = 0.2f;
@@ -137,9 +137,9 @@ public sealed partial class AlertPop
         float text = alert.title.Length > 0 || hasPicture ? top + 45 : top;
         m_textMessage.Top(28, text, TextWidth / 2, TextWidth / 2);
         m_window.Size = new Vector2(width, m_window.Height);
-        float words = m_textMessage.PreferredHeight;
+        float below = count > 0 ? 108 : 28, words = MathF.Min(m_textMessage.PreferredHeight, MostHeight - text - below);
         m_textMessage.Top(words, text, TextWidth / 2, TextWidth / 2);
-        float height = text + words + (count > 0 ? 108 : 28);
+        float height = text + words + below;
         m_window.Middle(width, height);
         m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : isLetter ? -LetterDrop : -26);
         _backgroundImage.Owner.GetOrAdd<CanvasGroup>().Alpha = isLetter ? LetterDim : 1;

@@ -53,7 +53,8 @@ public static partial class Kit
 
     /// <summary>A text input for a name. 46 to 54 high.</summary>
     /// <param name="done">Called with the text when editing ends.</param>
-    public static InputField Field(string placeholder = "", Action<string>? done = null, int limit = 0, float size = 23)
+    /// <param name="limit">The most characters; 0 for no limit.</param>
+    public static InputField Field(string placeholder = "", Action<string>? done = null, int limit = NameField.Longest, float size = 23)
     {
         InputField field = Make<InputField>("Field");
         TextBox box = field.Owner.Add<TextBox>();

@@ -82,14 +82,17 @@ public static partial class Kit
             label.Text = NumberFormatting.FormatNumberWithSuffix(amount, shorten: true);
     }
 
-    /// <summary>Sets the text in the largest size that stays within a height. The label must have its width.</summary>
-    /// <returns>The height that the text needs.</returns>
+    /// <summary>
+    /// Sets the text in the largest size that stays within a height. The label must have its width. What doesn't fit in the smallest size is
+    /// cut, so that no text pushes away what lies below it.
+    /// </summary>
+    /// <returns>The height that the text needs, at most the given one.</returns>
     public static float FitText(this Label label, string text, float largest, float smallest, float height)
     {
         label.FontSize = largest;
         label.Text = text;
         while (label.PreferredHeight > height && label.FontSize > smallest)
             label.FontSize--;
-        return label.PreferredHeight;
+        return MathF.Min(label.PreferredHeight, height);
     }
 }

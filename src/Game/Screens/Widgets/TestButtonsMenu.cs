@@ -21,7 +21,7 @@ public sealed class TestButtonsMenu : AbstractScreen
         this.With(
             Popup(
                 Kit.Window(Accent.None, 0,
-                    (_input = Kit.Field("Event, link or item", ShowItem)).Top(54, 34, 30, 30),
+                    (_input = Kit.Field("Event, link or item", ShowItem, limit: 0)).Top(54, 34, 30, 30),
                     Kit.Button("Island event", Theme.Teal, IslandEventTest).At(30, 110, 180, 56),
                     Kit.Button("Deep link", Theme.Teal, DeepLinkTest).At(230, 110, 180, 56),
                     Kit.Button("Wait", Theme.Sand, () => StartRoutine(MultiPopTest())).At(430, 110, 180, 56)).At(320, 400, 640, 200),

@@ -1,8 +1,11 @@
 using Engine.Interface;
 
-/// <summary>The rule for names that the player gives: they hold no banned word.</summary>
+/// <summary>The rules for names that the player gives: how long they may be, and that they hold no banned word.</summary>
 internal static class NameField
 {
+    /// <summary>Longer ones fit into no window that tells of somebody.</summary>
+    public const int Longest = 40;
+
     /// <summary>Tells the player if the name in the field can't be taken.</summary>
     public static bool Accepts(InputField field, bool mayBeBlank)
     {
