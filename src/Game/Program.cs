@@ -23,7 +23,15 @@ internal static class Program
             return 0;
         }
 
+        PrivateFiles.Begin();
         DataFolders.Use("hearthvale", options.DataFolder);
+        if (DataFolders.FindProblem() is { } homeless)
+        {
+            FatalProblem.Report(Title, homeless);
+            return 1;
+        }
+
+        DataFolders.Protect();
         string logPath = Path.Combine(DataFolders.State, "game.log");
         using var log = new LogFile(logPath);
         using var events = new LineFile(Path.Combine(DataFolders.State, "events.jsonl"));

@@ -1,3 +1,5 @@
+using System.Runtime.Versioning;
+
 namespace Engine.Tests;
 
 public sealed class StorageTests : IDisposable
@@ -39,6 +41,43 @@ public sealed class StorageTests : IDisposable
         Preferences.Save();
         Preferences.Reload();
         Assert.Equal(4, Preferences.GetInt("count"));
+    }
+
+    [Fact]
+    public void Without_its_home_folder_the_game_says_so_and_makes_no_folder()
+    {
+        string? home = Environment.GetEnvironmentVariable("HOME");
+        string missing = Path.Combine(_folder, "missing");
+        Environment.SetEnvironmentVariable("HOME", missing);
+        try
+        {
+            Assert.Null(DataFolders.FindProblem());
+            DataFolders.Use("test");
+            Assert.Contains(missing, DataFolders.FindProblem(), StringComparison.Ordinal);
+            Assert.False(Directory.Exists(missing));
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("HOME", home);
+        }
+    }
+
+    [Fact]
+    [UnsupportedOSPlatform("windows")]
+    public void Only_their_owner_can_read_the_folders_of_an_earlier_version()
+    {
+        const UnixFileMode Others = (UnixFileMode)0b111_111;
+        string inner = Directory.CreateDirectory(Path.Combine(DataFolders.Data, "player")).FullName;
+        string file = Path.Combine(inner, "player.db"), elsewhere = Path.Combine(_folder, "elsewhere");
+        File.WriteAllText(file, "");
+        File.WriteAllText(elsewhere, "");
+        File.CreateSymbolicLink(Path.Combine(inner, "link"), elsewhere);
+        string[] all = [DataFolders.Data, inner, file, elsewhere];
+        foreach (string path in all)
+            File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+
+        DataFolders.Protect();
+        Assert.Equal([true, true, true, false], all.Select(path => (File.GetUnixFileMode(path) & Others) == 0));
     }
 
     [Fact]
