@@ -1,4 +1,3 @@
-using System.ComponentModel;
 using System.Diagnostics;
 
 namespace Engine.Window;
@@ -27,15 +26,8 @@ public static class FatalProblem
     /// <returns>Whether the system has the program.</returns>
     private static bool Run(string program, params string[] arguments)
     {
-        try
-        {
-            using var process = Process.Start(new ProcessStartInfo(program, arguments));
-            process?.WaitForExit();
-            return true;
-        }
-        catch (Win32Exception)
-        {
-            return false;
-        }
+        using Process? process = SystemProgram.Start(program, arguments);
+        process?.WaitForExit();
+        return process is not null;
     }
 }

@@ -1,9 +1,10 @@
-using System.ComponentModel;
 using System.Diagnostics;
 using Engine;
 
 public static class WebLink
 {
+    private const string Opener = "xdg-open";
+
     /// <summary>Opens a web page in the player's browser. Other kinds of addresses, and empty ones, open nothing.</summary>
     /// <returns>Whether a browser took the address.</returns>
     public static bool Open(string address)
@@ -28,15 +29,9 @@ public static class WebLink
 
     private static bool Start(string link)
     {
-        try
-        {
-            Process.Start(new ProcessStartInfo(link) { UseShellExecute = true })?.Dispose();
-            return true;
-        }
-        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
-        {
-            Log.Warning($"No program opened {link}: {error.Message}");
-            return false;
-        }
+        using Process? process = SystemProgram.Start(Opener, [link]);
+        if (process is null)
+            Log.Warning($"{link} can't be opened without {Opener}");
+        return process is not null;
     }
 }

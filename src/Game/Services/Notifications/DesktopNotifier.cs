@@ -1,4 +1,3 @@
-using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
 using System.Security;
@@ -46,17 +45,15 @@ public sealed class DesktopNotifier : INotificationArea
     /// <returns>What the program printed; null if it failed or doesn't exist.</returns>
     private static async Task<string?> Run(string program, string[] arguments)
     {
-        try
+        using Process? process = SystemProgram.Start(program, arguments, readsOutput: true);
+        if (process is null)
         {
-            using Process process = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
-            string output = await process.StandardOutput.ReadToEndAsync();
-            await process.WaitForExitAsync();
-            return process.ExitCode == 0 ? output : null;
-        }
-        catch (Win32Exception error)
-        {
-            MainThread.Post(() => Log.Info($"The desktop's notification service can't be reached ({error.Message})"));
+            MainThread.Post(() => Log.Info($"The desktop's notification service can't be reached without {program}"));
             return null;
         }
+
+        string output = await process.StandardOutput.ReadToEndAsync();
+        await process.WaitForExitAsync();
+        return process.ExitCode == 0 ? output : null;
     }
 }
