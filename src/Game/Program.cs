@@ -23,6 +23,7 @@ internal static class Program
             return 0;
         }
 
+        Terminal.Begin();
         PrivateFiles.Begin();
         DataFolders.Use("hearthvale", options.DataFolder);
         if (DataFolders.FindProblem() is { } homeless)

@@ -28,4 +28,13 @@ public sealed class SystemTests : IDisposable
         Environment.SetEnvironmentVariable("PATH", $":.:{relative}");
         Assert.Null(SystemProgram.Find("say"));
     }
+
+    [Fact]
+    public void Output_that_nobody_can_take_stops_nothing()
+    {
+        using var full = new StreamWriter(new FileStream("/dev/full", FileMode.Open, FileAccess.Write, FileShare.ReadWrite, 0));
+        full.AutoFlush = true;
+        using var terminal = new Terminal(full);
+        Assert.Null(Record.Exception(() => terminal.WriteLine("There is no sound card.")));
+    }
 }
