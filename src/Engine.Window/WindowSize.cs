@@ -5,10 +5,13 @@ internal static class WindowSize
 {
     private const string Width = "windowWidth", Height = "windowHeight";
 
+    // Of the largest monitors. The system ends the program if it asks for a window that is far larger.
+    private const int MostWidth = 7680, MostHeight = 4320;
+
     public static GameOptions Recall(GameOptions options) => options with
     {
-        Width = Math.Max(Preferences.GetInt(Width, options.Width), options.SmallestWidth),
-        Height = Math.Max(Preferences.GetInt(Height, options.Height), options.SmallestHeight),
+        Width = Math.Clamp(Preferences.GetInt(Width, options.Width), options.SmallestWidth, MostWidth),
+        Height = Math.Clamp(Preferences.GetInt(Height, options.Height), options.SmallestHeight, MostHeight),
     };
 
     public static void Remember()
