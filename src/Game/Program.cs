@@ -41,6 +41,12 @@ internal static class Program
         if (options.IsDeveloper)
             MachineSettings.Current = MachineSettings.Current with { IsDeveloper = true };
         DebugTool.Enabled = MachineSettings.Current.IsDeveloper;
+        if (StartProblem.Find() is { } missing)
+        {
+            FatalProblem.Report(Title, missing);
+            return 1;
+        }
+
         try
         {
             return GameHost.Run(new GameOptions { Title = Title, Icon = ReadIcon() }, GameStart.Run);

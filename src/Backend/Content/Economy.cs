@@ -9,6 +9,9 @@ namespace Backend;
 /// </summary>
 public sealed class Economy
 {
+    /// <summary>What must be in the folder.</summary>
+    public static readonly IReadOnlyList<string> Files = ["catalogue.json", "stores.json", "new-game.json", "title-data"];
+
     private readonly string _folder;
     private readonly Action<string> _report;
     private readonly Lazy<CatalogFile> _catalog;

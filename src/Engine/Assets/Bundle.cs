@@ -38,6 +38,21 @@ public sealed class Bundle : IDisposable
         }
     }
 
+    /// <summary>Whether a folder holds a bundle with its end. Most damage, such as an unfinished copy, shows there.</summary>
+    public static bool IsWhole(string folder)
+    {
+        try
+        {
+            using SafeFileHandle file = File.OpenHandle(Path.Combine(folder, BundleWriter.FileName));
+            FindIndex(file);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     public bool Contains(string type, string name) =>
         _types.TryGetValue(type, out Dictionary<string, Place>? names) && names.ContainsKey(name);
 
@@ -90,14 +105,8 @@ public sealed class Bundle : IDisposable
 
     private static Dictionary<string, Dictionary<string, Place>> ReadIndex(SafeFileHandle file)
     {
-        long length = RandomAccess.GetLength(file);
-        byte[] tail = new byte[12];
-        Fill(file, tail, length - tail.Length);
-        long start = BitConverter.ToInt64(tail);
-        if (BitConverter.ToUInt32(tail, 8) != BundleWriter.Magic || start < 4 || start > length)
-            throw new InvalidDataException("The index is missing.");
-
-        byte[] index = new byte[length - start - tail.Length];
+        (long start, int length) = FindIndex(file);
+        byte[] index = new byte[length];
         Fill(file, index, start);
         using var reader = new BinaryReader(new MemoryStream(index), Encoding.UTF8);
         var types = new Dictionary<string, Dictionary<string, Place>>();
@@ -111,6 +120,17 @@ public sealed class Bundle : IDisposable
         }
 
         return types;
+    }
+
+    private static (long Start, int Length) FindIndex(SafeFileHandle file)
+    {
+        long length = RandomAccess.GetLength(file);
+        byte[] tail = new byte[12];
+        Fill(file, tail, Math.Max(length - tail.Length, 0));
+        long start = BitConverter.ToInt64(tail);
+        return BitConverter.ToUInt32(tail, 8) == BundleWriter.Magic && start >= 4 && start <= length - tail.Length
+            ? (start, (int)(length - start - tail.Length))
+            : throw new InvalidDataException("The index is missing.");
     }
 
     private static void Fill(SafeFileHandle file, Span<byte> target, long offset)

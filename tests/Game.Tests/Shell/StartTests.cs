@@ -18,6 +18,27 @@ public sealed class StartTests : GameTest
         Assert.Empty(Game.Exceptions);
     }
 
+    [Theory]
+    [InlineData("bundles.json")]
+    [InlineData("title/bundle.bin")]
+    [InlineData("tables/stores.json")]
+    public void A_part_of_the_content_that_is_missing_or_cut_off_is_named_before_the_start(string part)
+    {
+        string folder = AssetBundleManager.LocalFolder, bundle = Path.Combine(folder, "title", "bundle.bin");
+        File.WriteAllText(
+            Path.Combine(folder, "bundles.json"), """{"bundleGroups":[{"bundles":[{"name":"title","isLocal":true,"hash":"1"}]}]}""");
+        Directory.CreateDirectory(Path.GetDirectoryName(bundle)!);
+        File.Copy(Path.Combine(HeadlessGame.ContentFolder, "title", "bundle.bin"), bundle);
+        Assert.Null(StartProblem.Find());
+
+        string path = Path.Combine(folder, part);
+        if (path == bundle)
+            File.WriteAllBytes(path, File.ReadAllBytes(path)[..1000]);
+        else
+            File.Delete(path);
+        Assert.Contains(Path.Combine(folder, part.Split('/')[0]), StartProblem.Find(), StringComparison.Ordinal);
+    }
+
     [Fact]
     public void A_version_that_is_no_longer_served_gets_one_alert_and_ends()
     {

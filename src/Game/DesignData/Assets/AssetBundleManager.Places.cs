@@ -1,5 +1,7 @@
 using System.Globalization;
 using Engine;
+using Engine.Assets;
+using Newtonsoft.Json;
 
 /// <content>Where the index and the bundles are located.</content>
 public static partial class AssetBundleManager
@@ -37,6 +39,26 @@ public static partial class AssetBundleManager
     public static string GetBaseAssetURL() => Path.Join(ContentRoot, PlatformStoreString, ShortVersion(DataStorage.VersionString));
 
     public static string GetPathAssetURL() => Path.Join(ContentRoot.Length == 0 ? LocalFolder : GetBaseAssetURL(), IndexName);
+
+    /// <summary>Looks at what ships with the program, before anything is loaded.</summary>
+    /// <returns>The path of what is missing or damaged; null if all is there.</returns>
+    public static string? FindDamaged()
+    {
+        string index = Path.Combine(LocalFolder, IndexName);
+        try
+        {
+            return JsonConvert.DeserializeObject<URLAssetPath>(File.ReadAllText(index))?.BundleGroups is { } groups
+                ? groups.SelectMany(static group => group.Bundles ?? [])
+                    .Where(static bundle => bundle.IsLocal)
+                    .Select(FolderOf)
+                    .FirstOrDefault(static folder => !Bundle.IsWhole(folder))
+                : index;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or JsonException)
+        {
+            return index;
+        }
+    }
 
     private static string FolderOf(BundleDL info) =>
         info.IsLocal || ContentRoot.Length == 0
