@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.Household;
 
@@ -56,7 +57,10 @@ public sealed class VisitorTests : IDisposable
         Villager girl = Household.tempWorkers[^1];
         Assert.Equal(("Little Girl", 5, 29, 1), (girl.Name, girl.DisplayAge(), girl.status!.headSkinId, GameSave.GhostGirlCount));
 
+        string portrait = girl.status.textureGuid!;
+        Assert.NotNull(StaticAvatarManager.GetPeepTextureByGuid(portrait));
         _house.LiveUntil(() => Household.tempWorkers.Count == 0, 400);
+        Assert.Null(StaticAvatarManager.GetPeepTextureByGuid(portrait));
         Assert.Single(GameSave.Villagers);
     }
 

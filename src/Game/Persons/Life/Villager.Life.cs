@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using Hearthvale.Character;
 using Navigation;
 
 public partial class Villager
@@ -73,6 +74,8 @@ public partial class Villager
         StopSound();
         ForgetFaces();
         AssetLoader.ReturnAsset(this);
+        if (status is not null)
+            StaticAvatarManager.LetGo(status);
         EventManager.Game.OnVillagerUnregistered(this);
         StopListening();
         base.OnRemoved();
