@@ -44,9 +44,10 @@ build_code() {
     output=$(dotnet build "${2:-Hearthvale.slnx}" -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
 }
 
+# build_content CONFIGURATION [DATA]: what was built before is kept in the game's data folder, or else in ~/.cache.
 build_content() {
     mkdir -p built/content
-    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content
+    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content ${2:+"$2"}
 }
 
 build() {

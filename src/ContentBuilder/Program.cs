@@ -8,6 +8,7 @@ using ContentBuilder.Plans;
 using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 using ContentBuilder.Tables;
+using Engine;
 
 namespace ContentBuilder;
 
@@ -35,9 +36,9 @@ internal static class Program
         if (args is ["--import", var project])
             return Import(project);
 
-        if (args is not [var content, var output])
+        if (args is not [var content, var output, .. { Length: <= 1 } data])
         {
-            Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder>");
+            Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder> [<the game's data folder>]");
             Console.Error.WriteLine("       ContentBuilder --sheet <bundle folder> <sprite names, * for anything> <picture.png>");
             Console.Error.WriteLine("       ContentBuilder --scene <output folder> <scene> <picture.png> <rooms that were built>");
             Console.Error.WriteLine("       ContentBuilder --import <authoring project folder>");
@@ -50,8 +51,9 @@ internal static class Program
             return 2;
         }
 
+        DataFolders.Use("hearthvale", data.FirstOrDefault());
         var clock = Stopwatch.StartNew();
-        BuildResult result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine).Build();
+        BuildResult result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine()).Build();
         if (result.Problems.Count > 0)
         {
             foreach (string problem in result.Problems)

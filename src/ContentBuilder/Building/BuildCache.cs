@@ -1,3 +1,4 @@
+using Engine;
 using Newtonsoft.Json;
 
 namespace ContentBuilder.Building;
@@ -9,10 +10,24 @@ public sealed class BuildCache(string folder)
 {
     private static readonly TimeSpan s_kept = TimeSpan.FromDays(7);
 
-    public static BuildCache OfThisMachine { get; } = new(Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
-        "hearthvale",
-        "content-cache"));
+    private const string Name = "content-cache";
+
+    public static BuildCache OfThisMachine()
+    {
+        // Earlier versions kept it among the households.
+        string old = Path.Combine(DataFolders.Data, Name);
+        try
+        {
+            if (Directory.Exists(old))
+                Directory.Delete(old, recursive: true);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Console.WriteLine($"{old} is no longer needed, but can't be deleted: {error.Message}");
+        }
+
+        return new BuildCache(Path.Combine(DataFolders.Cache, Name));
+    }
 
     /// <returns>The names that the result defines and needs; null on a cache miss.</returns>
     internal NameRegister? Fetch(string hash, string target)
@@ -51,7 +66,7 @@ public sealed class BuildCache(string folder)
         {
             try
             {
-                if (Directory.GetLastWriteTimeUtc(entry) < Engine.Clock.UtcNow - s_kept)
+                if (Directory.GetLastWriteTimeUtc(entry) < Clock.UtcNow - s_kept)
                     Directory.Delete(entry, recursive: true);
             }
             catch (DirectoryNotFoundException)
