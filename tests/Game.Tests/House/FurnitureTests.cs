@@ -99,15 +99,15 @@ public sealed class FurnitureTests : IDisposable
     {
         PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std"), second = FurnishedHouse.Take("PaintingUnsigned");
         picture.RotateTo("SE");
+        GroundBox bed = Furniture.GetAllFurnitureOfType("AdultBedFurn")[0].Owner.Get<Standing>()!.Ground.WithRim(8);
         IEnumerable<Vector2> places =
-            from x in Enumerable.Range(112, 10)
+            from x in Enumerable.Range(100, 22)
             from y in Enumerable.Range(196, 12)
             select new Vector2(8 * x, 8 * y);
         Vector2 aboveBed = places.First(place =>
         {
             picture.SetPosition(new Vector3(place, 0));
-            Vector2 foot = picture.Owner.Get<Standing>()!.Ground.Centre;
-            return picture.IsValidDrop(out _) && HvGrid.Instance.NodeFromWorldPoint(new Vector3(foot, 0)).IsFurnished;
+            return bed.Overlaps(picture.Owner.Get<Standing>()!.Ground) && picture.IsValidDrop(out _);
         });
         FurnishedHouse.Drop(picture, aboveBed);
 
@@ -159,7 +159,7 @@ public sealed class FurnitureTests : IDisposable
         _house.Live(0.1);
         PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
         clock.RotateTo("SE");
-        clock.SetPosition(new Vector3(868, 1336, 0));
+        clock.SetPosition(new Vector3(1436, 1620, 0));
         Assert.True(clock.IsValidDrop(out _));
         Standing standing = clock.Owner.Get<Standing>()!;
 
@@ -590,6 +590,7 @@ public sealed class FurnitureTests : IDisposable
     private bool Hold(PlaceableInteractiveObject piece, Vector2 pointer)
     {
         piece.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        CameraController.instance!.cameraTransform.Position = new Vector3(pointer, 0);
         Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(pointer)));
         _house.Live(0.1);
         piece.moveToMouse();

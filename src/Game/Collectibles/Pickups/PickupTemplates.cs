@@ -61,7 +61,7 @@ internal static class PickupTemplates
     {
         SceneObject sparkle = AddPicture(look, null, order: 0, new Vector3(0, 12, 0)).Owner;
         // Whoever sleeps or stands before it covers it.
-        sparkle.Add(new Standing { Corner = new Vector2(0, -8), Size = new Vector2(8, 8) });
+        sparkle.Add(new Standing { Corner = new Vector2(0, -8), Size = new Vector2(8, 8), IsLoose = true });
         SceneryFlipbook film = sparkle.Add<SceneryFlipbook>();
         film.Frames = [.. Enumerable.Range(0, SparkleFrames).Select(frame => SpriteCache.Find($"effect_Sparkle_{frame}"))];
         film.FramesPerSecond = 6;

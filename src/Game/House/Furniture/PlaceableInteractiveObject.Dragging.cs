@@ -91,6 +91,13 @@ public partial class PlaceableInteractiveObject
             RotateTo(facing);
         Vector3 held = place + new Vector3(GetCenterX(), 0, 0);
         SetPosition(held);
+        if (!IsSeenAt(held))
+        {
+            Vector2 middle = MiddleInView;
+            held += new Vector3(Vector2.Clamp(middle, View.Min, View.Max) - middle, 0);
+            SetPosition(held);
+        }
+
         Vector3? ground = FindLandingPlace();
         bool fits = ground is { } near && Vector2.Distance(near.AsVector2(), held.AsVector2()) < StepAside;
         if (fits && !IsOverGarbage())
@@ -139,6 +146,9 @@ public partial class PlaceableInteractiveObject
             InventoryBar.Present?.ShowFit(isForSale ? null : validDrop);
     }
 
+    /// <summary>Whether the player would see it there, neither outside the window nor behind the inventory bar.</summary>
+    internal bool IsSeenAt(Vector3 place) => View.Contains(MiddleInView + (place - Transform.Position).AsVector2());
+
     /// <summary>Shows the arrows that turn it.</summary>
     public void GetArrows()
     {
@@ -176,6 +186,11 @@ public partial class PlaceableInteractiveObject
         yield return Wait.EndOfFrame;
         Outline.IsShown = true;
     }
+
+    /// <summary>The part of the world that the player sees.</summary>
+    private static Rect View => CameraController.GetMainCamera() is { } camera
+        ? Rect.FromCorners(camera.ScreenToWorld(new Vector2(0, InventoryBar.CoveredHeight)), camera.ScreenToWorld(Screen.Size))
+        : default;
 
     private static string? FacingOfWallNear(Vector3 place)
     {

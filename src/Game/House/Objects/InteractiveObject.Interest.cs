@@ -144,10 +144,14 @@ public partial class InteractiveObject
         return new Vector2(Transform.LocalScale.X == 1 ? place.X + half : place.X - half, place.Y - drop);
     }
 
+    /// <summary>The middle of its ground or, if it hangs on a wall, of its picture.</summary>
+    public Vector2 MiddleInView =>
+        mySprite is { } picture && Owner.Get<Standing>() is { HangsOnWall: true } ? picture.DrawnArea.Centre : GetCenterOfSprite();
+
     /// <summary>Whether it is held over the bin or the gate, where things are given away.</summary>
     public bool IsOverGarbage()
     {
-        Vector2 point = GetCenterOfSprite();
+        Vector2 point = MiddleInView;
         // The gate's opening belongs to it, but not to its collider, which is as narrow as a post.
         return Island.instance?.GetInteractiveObjects().Exists(thing => thing is { Identifier: "OutdoorTrash" or "FrontGate" }
             && thing.mySprite is { IsActiveAndEnabled: true } picture && picture.DrawnArea.Contains(point)) == true;

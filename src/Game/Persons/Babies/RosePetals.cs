@@ -41,7 +41,7 @@ internal sealed class RosePetals : Standing
         SpriteRenderer picture = new SceneObject("Picture", owner.Transform).Add<SpriteRenderer>();
         picture.Sprite = SpriteCache.Find($"effect_{PropId}_0");
         picture.Scaled(Scale);
-        owner.Add(new RosePetals { _picture = picture });
+        owner.Add(new RosePetals { _picture = picture, IsLoose = true });
         owner.Add(new Prop { id = PropId, isTimed = true, timer = Seconds });
     }
 }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Navigation;
 
 /// <summary>An object on the ground that is depth-sorted by <see cref="DepthOrder"/>.</summary>
 public class Standing : Component
@@ -43,6 +44,12 @@ public class Standing : Component
 
     /// <summary>Whether it is a picture or the like, whose ground is that of its wall.</summary>
     public bool HangsOnWall { get; init; }
+
+    /// <summary>Whether it lies on other things or is soon picked up, so that furniture may be put there.</summary>
+    public bool IsLoose { get; init; }
+
+    /// <summary>Whether no furniture can be put where it is: it is neither loose nor still in somebody's hand.</summary>
+    internal bool TakesGround => !IsLoose && Owner.Get<FMapGridAdder>() is not { ContentType: HvNode.TileType.Furniture, IsLaid: false };
 
     /// <summary>Whether it is being carried, and so drawn above everything.</summary>
     public bool IsLifted { get; set; }

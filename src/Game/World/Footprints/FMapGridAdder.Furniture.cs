@@ -23,6 +23,9 @@ public partial class FMapGridAdder
 
     static FMapGridAdder() => Statics.OnReset(s_laid.Clear);
 
+    /// <summary>Whether the furniture stands on the grid.</summary>
+    internal bool IsLaid => _laidBlock is not null;
+
     public void RemoveFromMap()
     {
         if (_laidBlock is not { } block)
@@ -55,7 +58,7 @@ public partial class FMapGridAdder
             return true;
 
         _furniturePos = origin;
-        if (Fits(origin, block, Transform.Position))
+        if (Fits(origin, block, Transform.Position, SurroundingsOf(Transform.Position, distance: 0)))
             return true;
         newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance);
         return false;
@@ -94,10 +97,13 @@ public partial class FMapGridAdder
         return FindSpot(
             origin with { y = origin.y - down }, block, FurnitureSpotSearchDistance,
             spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
-                && house.RoomAt(ground.Centre) == room);
+                && house.RoomAt(ground.Centre) == room && (!piece.IsSeenAt(Transform.Position) || piece.IsSeenAt(spot)));
     }
 
-    /// <summary>Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free.</summary>
+    /// <summary>
+    /// Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free. What stands on the floor is
+    /// compared by the ground that it covers, because a footprint tests other cells than it marks.
+    /// </summary>
     public static bool IsGridBlockValid(GridIndex startPos, ContentBlock tileContent, string direction)
     {
         GridIndex size = HvGrid.Instance.GridSize;
@@ -106,7 +112,7 @@ public partial class FMapGridAdder
         for (int x = 0; x < tileContent.Width; x++)
             for (int y = 0; y < tileContent.Height; y++)
                 if (tileContent.Content[x, y] is { } wanted
-                    && !Suits(wanted, Under(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y)), direction))
+                    && !Suits(wanted, HvGrid.Instance.GetNode(startPos.x + x, startPos.y + y).Floor, direction))
                     return false;
         return true;
     }
@@ -119,30 +125,30 @@ public partial class FMapGridAdder
 
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
-        return HvGrid.Instance.FindNearestNode(origin, IsFree, distance) is { } nearest
-            ? GetTileBlockAdjustedPosition(nearest.WorldPosition)
+        Surroundings? surroundings =
+            SurroundingsOf(GetTileBlockAdjustedPosition(HvGrid.Instance.GetNode(origin).WorldPosition), distance);
+        // What the player sees stays in view, if there is room for it.
+        HvNode? nearest = _placeableInteractive.Ref() is { } piece && piece.IsSeenAt(Transform.Position)
+            ? HvGrid.Instance.FindNearestNode(origin, node => piece.IsSeenAt(SpotAt(node)) && IsFree(node), distance)
             : null;
+        nearest ??= HvGrid.Instance.FindNearestNode(origin, IsFree, distance);
+        return nearest is null ? null : SpotAt(nearest);
 
-        bool IsFree(HvNode node)
-        {
-            Vector3 spot = GetTileBlockAdjustedPosition(node.WorldPosition);
-            return Fits(node.Gridcoord, block, spot) && suits?.Invoke(spot) != false;
-        }
+        Vector3 SpotAt(HvNode node) => GetTileBlockAdjustedPosition(node.WorldPosition);
+
+        bool IsFree(HvNode node) =>
+            Fits(node.Gridcoord, block, SpotAt(node), surroundings) && suits?.Invoke(SpotAt(node)) != false;
     }
 
-    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot) =>
-        IsGridBlockValid(origin, block, GetFacingDirection()) && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot)
-        && !IsOnBuildingSite(spot) && !IsInBathroomFixture(spot);
+    /// <returns>What is there within so many cells; null if this isn't a piece of furniture.</returns>
+    private Surroundings? SurroundingsOf(Vector3 spot, int distance) => Owner.Get<Standing>() is { } standing
+        ? new Surroundings(standing, GroundAt(spot, standing).Area.Grow(distance * HvGrid.TileSize))
+        : null;
 
-    /// <summary>The floor of a shower or a toilet is free, but only for people.</summary>
-    private bool IsInBathroomFixture(Vector3 spot)
-    {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing)
-            return false;
-        GroundBox ground = standing.Ground.Moved((spot - Transform.Position).AsVector2());
-        return Island.instance?.GetInteractiveObjects().Exists(thing => thing is BathroomFixture
-            && thing.Owner.ActiveInHierarchy && thing.Owner.Get<Standing>()?.Ground.Overlaps(ground) == true) == true;
-    }
+    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings) =>
+        (Owner.Get<Standing>() is { HangsOnWall: true } || IsGridBlockValid(origin, block, GetFacingDirection()))
+        && surroundings?.Suits(GroundAt(spot, Owner.Get<Standing>()!)) != false
+        && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
 
     /// <summary>The finished room would put it back into its box.</summary>
     private bool IsOnBuildingSite(Vector3 spot)
@@ -157,7 +163,7 @@ public partial class FMapGridAdder
     }
 
     /// <summary>
-    /// Copies of an item are told apart by their position. The grid allows it, because a footprint tests other cells than it marks.
+    /// Copies of an item are told apart by their position, which two have in common when they stand corner to corner and face two ways.
     /// </summary>
     private bool IsOnTwin(Vector3 spot) =>
         _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
@@ -183,12 +189,6 @@ public partial class FMapGridAdder
         // A picture hangs on the wall, but beyond a wall there is floor again.
         return HvGrid.Instance.Line(point, edge).SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);
     }
-
-    // Pictures hang above the furniture along a wall, but not over each other.
-    private static FMapContent Under(FMapContent wanted, HvNode node) =>
-        wanted.Material is FMapMaterial.WallSE or FMapMaterial.WallSW && node.TileData.Blocking == FMapBlock.Blocked
-            ? node.Floor
-            : node.TileData;
 
     private static bool Suits(FMapContent wanted, FMapContent under, string direction) =>
         under.Material != FMapMaterial.DeepWater && wanted.Redirector switch

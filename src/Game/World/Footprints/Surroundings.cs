@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+
+/// <summary>What stands or hangs around a piece of furniture, which needs ground or a wall of its own.</summary>
+internal sealed class Surroundings
+{
+    /// <summary>How far a piece may reach into a wall, which doesn't keep to the grid as furniture does.</summary>
+    private const float Slack = 3;
+
+    /// <summary>How far a chair may be pushed under a table.</summary>
+    private const float UnderTable = 8;
+
+    /// <summary>Lower walls carry no pictures.</summary>
+    private const float LowestWall = 100;
+
+    /// <summary>Walls are thinner than all else that is as high.</summary>
+    private const float ThickestWall = 5.5f;
+
+    /// <summary>How far before the back of its wall a picture's ground may begin.</summary>
+    private const float FarthestFromWall = 8;
+
+    private readonly bool _hangs, _isMirrored;
+    private readonly GroundBox[] _taken, _walls;
+
+    /// <param name="area">The part of the world in which a place is wanted.</param>
+    public Surroundings(Standing piece, Rect area)
+    {
+        _hangs = piece.HangsOnWall;
+        _isMirrored = piece.Transform.Scale.X < 0;
+        Standing[] near = [.. DepthOrder.Things.Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
+        _taken = [.. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => RoomOf(thing, piece))];
+        _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
+    }
+
+    /// <summary>Whether the piece would have this ground to itself or, if it hangs, a wall behind its whole width.</summary>
+    public bool Suits(GroundBox ground) => !Array.Exists(_taken, other => other.Overlaps(ground)) && (!_hangs || HasWall(ground));
+
+    private static GroundBox RoomOf(Standing thing, Standing piece) =>
+        thing.Ground.WithoutRim(IsChair(thing) && IsTable(piece) || IsChair(piece) && IsTable(thing) ? UnderTable : thing.IsScenery ? Slack : 0);
+
+    private static bool IsChair(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
+
+    /// <summary>Whether it is a table without seats of its own.</summary>
+    private static bool IsTable(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Table", SitPointCount: 0 };
+
+    private bool IsWall(Standing thing) => thing.IsScenery && thing.Top > LowestWall && Across(thing.Ground) is var (back, front)
+        && front - back < ThickestWall;
+
+    private bool HasWall(GroundBox ground)
+    {
+        (float from, float to) = Along(ground);
+        float back = Across(ground).From;
+        foreach ((float start, float end) in _walls
+            .Where(wall => back - Across(wall).From is > -Slack and < FarthestFromWall).Select(Along).Order())
+            if (start <= from + Slack)
+                from = MathF.Max(from, end);
+        return from >= to - Slack;
+    }
+
+    /// <summary>Where a box begins and ends along the wall on which the piece hangs.</summary>
+    private (float From, float To) Along(GroundBox box) => _isMirrored ? (box.MinA, box.MaxA) : (box.MinB, box.MaxB);
+
+    private (float From, float To) Across(GroundBox box) => _isMirrored ? (box.MinB, box.MaxB) : (box.MinA, box.MaxA);
+}
