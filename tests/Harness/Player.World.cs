@@ -124,7 +124,7 @@ public sealed partial class Player
             return Vector2.Zero;
         // Furniture meets a bin or the gate with the middle of its picture.
         if (held is PlaceableInteractiveObject && target.Part is not null)
-            return held.GetCenterOfSprite() - WorldCamera.ScreenToWorld(Input.Pointer);
+            return held.MiddleInView - WorldCamera.ScreenToWorld(Input.Pointer);
         Vector2 offset = PositionOf(held) - WorldCamera.ScreenToWorld(Input.Pointer);
         return held is AbstractVillager ? new Vector2(0, offset.Y + VillagerSelectionAndReportController.DragOffset.Y) : offset;
     }

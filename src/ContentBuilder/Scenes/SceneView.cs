@@ -90,7 +90,12 @@ internal sealed class SceneView
         foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
             Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
         foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size != default))
-            Stand(picture.At + picture.Corner, picture.Size, () => Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored));
+            Stand(picture.At + picture.Corner, picture.Size, () =>
+            {
+                Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
+                if (picture.Hangings.Length > 0)
+                    Paint(picture.Hangings, picture.At);
+            });
     }
 
     private bool IsSeen(PictureDesign picture) =>

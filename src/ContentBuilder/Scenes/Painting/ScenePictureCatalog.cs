@@ -54,6 +54,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
     /// <param name="size">The size of its footprint along the two diagonals.</param>
     /// <param name="paintNight">Paints what covers it at night.</param>
     /// <param name="paintSnow">Paints what covers it while it snows.</param>
+    /// <param name="paintHangings">Paints what covers it until something else hangs there.</param>
+    /// <param name="hangingsAt">Where that is, at the foot of the wall.</param>
     public void Stand(
         string name,
         Vector2 at,
@@ -63,6 +65,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         Action<SceneBrush> paint,
         Action<SceneBrush>? paintNight = null,
         Action<SceneBrush>? paintSnow = null,
+        Action<SceneBrush>? paintHangings = null,
+        IReadOnlyList<Vector2>? hangingsAt = null,
         bool isTree = false) =>
         Add(name, paint, new PictureDesign
         {
@@ -71,10 +75,11 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             Corner = corner,
             Size = size,
             IsTree = isTree,
+            HangingsAt = hangingsAt ?? [],
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,
-        }, paintNight, paintSnow);
+        }, paintNight, paintSnow, paintHangings);
 
     /// <summary>Adds an image whose sprite is built by another step.</summary>
     public void Add(PictureDesign picture)
@@ -88,7 +93,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         Action<SceneBrush> paint,
         PictureDesign design,
         Action<SceneBrush>? paintNight = null,
-        Action<SceneBrush>? paintSnow = null)
+        Action<SceneBrush>? paintSnow = null,
+        Action<SceneBrush>? paintHangings = null)
     {
         int place = _count++;
         _work.Add(() =>
@@ -96,11 +102,19 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             string sprite = Paint(name, design.At, paint);
             if (sprite.Length == 0)
                 return;
-            string night = paintNight is null ? "" : Paint(name + "-night", design.At, paintNight);
-            string snow = paintSnow is null ? "" : Paint(name + "-snow", design.At, paintSnow);
+            PictureDesign picture = design with
+            {
+                Frames = [sprite],
+                AtNight = Cover("night", paintNight),
+                InSnow = Cover("snow", paintSnow),
+                Hangings = Cover("hangings", paintHangings),
+            };
             lock (_gate)
-                _pictures.Add((place, design with { Frames = [sprite], AtNight = night, InSnow = snow }));
+                _pictures.Add((place, picture));
         });
+
+        string Cover(string part, Action<SceneBrush>? paintCover) =>
+            paintCover is null ? "" : Paint($"{name}-{part}", design.At, paintCover);
     }
 
     /// <returns>The sprite's name, or "" if nothing was painted.</returns>

@@ -142,15 +142,21 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             Paper(brush, face, look);
             foreach (Vector2 window in windows)
                 Window(brush, face, look, window);
+            if (look.Eaves.Length > 0 && wall.IsHigh)
+                Eaves(brush, face, SKColor.Parse(look.Eaves));
+        }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)),
+            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))]);
+        foreach (Vector2 window in windows)
+            Sun(wall, plan.Ground.ToGround(window), condition);
+
+        void Frames(SceneBrush brush)
+        {
+            var face = new WallFace(wall, p, q, h0, h1);
             foreach (WallPicture frame in frames)
                 brush.Painter.Place(FaceMatrix(brush, face, plan.Ground.ToGround(HousePlan.Point(frame.At)), 0))
                     .Art(styles.Read($"{RoomStyles.Folder}/pictures/{frame.Art}.svg").Root)
                     .Place(SKMatrix.Identity);
-            if (look.Eaves.Length > 0 && wall.IsHigh)
-                Eaves(brush, face, SKColor.Parse(look.Eaves));
-        }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)));
-        foreach (Vector2 window in windows)
-            Sun(wall, plan.Ground.ToGround(window), condition);
+        }
 
         Action<SceneBrush>? Windows(params (string Part, SKColor Colour)[] view) => windows.Length == 0 ? null : brush =>
         {

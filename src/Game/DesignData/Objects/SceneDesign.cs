@@ -79,6 +79,12 @@ public sealed record PictureDesign
     /// <summary>A sprite that covers it while it snows: windows with white hills.</summary>
     public string InSnow { get; init; } = "";
 
+    /// <summary>A sprite that covers it until the household hangs something there: the pictures that belong to a wall.</summary>
+    public string Hangings { get; init; } = "";
+
+    /// <summary>The centres of those pictures, at the foot of the wall.</summary>
+    public IReadOnlyList<Vector2> HangingsAt { get; init; } = [];
+
     /// <summary>Shown only while one of these rooms or outside walls is active; always shown if empty.</summary>
     public IReadOnlyList<string> With { get; init; } = [];
 

@@ -23,8 +23,12 @@ public sealed class Scenery : Component
     /// <summary>The share of a tree's width that reaches beyond its ground on each side.</summary>
     private const float CrownShare = 0.17f;
 
+    /// <summary>Half the width of a picture that belongs to a wall.</summary>
+    private const float HangingReach = 17;
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [], _whiteness = [];
+    private readonly List<(SpriteRenderer Picture, IReadOnlyList<Vector2> At)> _hangings = [];
     private float _sun = 1, _night, _snow, _storm;
 
     /// <summary>The first frames show the hour and the weather as they are; the night is known from the second on.</summary>
@@ -61,6 +65,8 @@ public sealed class Scenery : Component
             _sunlight.Add(renderer);
         if (design.InSnow.Length > 0)
             _whiteness.Add(Cover(owner, design.InSnow, ObjectLook.Layer / 4, _snow));
+        if (design.Hangings.Length > 0)
+            _hangings.Add((Cover(owner, design.Hangings, ObjectLook.Layer / 4, alpha: 1), design.HangingsAt));
         if (design.AtNight.Length > 0)
             _darkness.Add(Cover(owner, design.AtNight, ObjectLook.Layer / 2, _night));
         if (design.With.Count + design.Needs.Count + design.Without.Count == 0)
@@ -71,7 +77,11 @@ public sealed class Scenery : Component
     }
 
     // People are placed right after that, and not in a wall.
-    protected override void OnEnabled() => RoomManager.OnRoomsStamped += Update;
+    protected override void OnEnabled()
+    {
+        RoomManager.OnRoomsStamped += Update;
+        FMapGridAdder.OnFurnitureLaid += MakeRoomOnWalls;
+    }
 
     protected override void OnFrame()
     {
@@ -83,7 +93,11 @@ public sealed class Scenery : Component
         FadeTo(WeatherManager.Current == EWeather.Stormy ? 1 : 0, ref _storm, []);
     }
 
-    protected override void OnDisabled() => RoomManager.OnRoomsStamped -= Update;
+    protected override void OnDisabled()
+    {
+        RoomManager.OnRoomsStamped -= Update;
+        FMapGridAdder.OnFurnitureLaid -= MakeRoomOnWalls;
+    }
 
     private void Update()
     {
@@ -98,6 +112,16 @@ public sealed class Scenery : Component
             picture.SetActive((design.With.Count == 0 || design.With.Any(standing.Contains))
                 && design.Needs.All(standing.Contains) && !design.Without.Any(standing.Contains));
         HvGrid.Instance.MarkScenery();
+    }
+
+    /// <summary>What the household hangs up takes the place of the pictures that belong to the wall.</summary>
+    private void MakeRoomOnWalls()
+    {
+        GroundBox[] hung = [.. DepthOrder.Things.Where(static thing => thing is { HangsOnWall: true, TakesGround: true })
+            .Select(static thing => thing.Ground)];
+        foreach ((SpriteRenderer picture, IReadOnlyList<Vector2> places) in _hangings)
+            picture.Enabled = !places.Any(place =>
+                Array.Exists(hung, ground => Vector2.Distance(ground.Nearest(place), place) < HangingReach));
     }
 
     private void FadeTo(float target, ref float alpha, List<SpriteRenderer> pictures, float seconds = Fade)

@@ -12,8 +12,8 @@ public partial class FMapGridAdder
     /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther behind means it.</summary>
     private const int SightSearchDistance = 10;
 
-    /// <summary>Half the width of a window.</summary>
-    private const float WindowReach = 18;
+    /// <summary>Half the width of a window, as it is seen along its wall.</summary>
+    private const float WindowReach = 21;
 
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
@@ -21,7 +21,14 @@ public partial class FMapGridAdder
     private GridIndex _laidAt;
     private ContentBlock? _laidBlock;
 
-    static FMapGridAdder() => Statics.OnReset(s_laid.Clear);
+    static FMapGridAdder() => Statics.OnReset(static () =>
+    {
+        s_laid.Clear();
+        OnFurnitureLaid = null;
+    });
+
+    /// <summary>Raised when a piece of furniture was laid on the grid or taken away.</summary>
+    internal static event Action? OnFurnitureLaid;
 
     /// <summary>Whether the furniture stands on the grid.</summary>
     internal bool IsLaid => _laidBlock is not null;
@@ -35,6 +42,7 @@ public partial class FMapGridAdder
         s_laid.Remove(this);
         HvGrid.Instance.ResetFurniture(_laidAt, block);
         LayNeighboursAgain(block);
+        OnFurnitureLaid?.Invoke();
     }
 
     /// <summary>Whether the piece takes up the floor at this place.</summary>
@@ -212,6 +220,7 @@ public partial class FMapGridAdder
         _furniturePos = _laidAt = origin;
         _laidBlock = block;
         s_laid.Add(this);
+        OnFurnitureLaid?.Invoke();
     }
 
     // Pieces of a scene that is gone must not be laid on the grid of the next.

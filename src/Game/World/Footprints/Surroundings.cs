@@ -10,6 +10,9 @@ internal sealed class Surroundings
     /// <summary>How far a chair may be pushed under a table.</summary>
     private const float UnderTable = 8;
 
+    /// <summary>The arms of wider ones are in the way.</summary>
+    private const float WidestChair = 24;
+
     /// <summary>Lower walls carry no pictures.</summary>
     private const float LowestWall = 100;
 
@@ -38,7 +41,8 @@ internal sealed class Surroundings
     private static GroundBox RoomOf(Standing thing, Standing piece) =>
         thing.Ground.WithoutRim(IsChair(thing) && IsTable(piece) || IsChair(piece) && IsTable(thing) ? UnderTable : thing.IsScenery ? Slack : 0);
 
-    private static bool IsChair(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
+    private static bool IsChair(Standing thing) =>
+        thing.Size.X <= WidestChair && thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
 
     /// <summary>Whether it is a table without seats of its own.</summary>
     private static bool IsTable(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Table", SitPointCount: 0 };

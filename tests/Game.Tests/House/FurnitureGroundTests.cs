@@ -1,0 +1,137 @@
+using System.Numerics;
+using Engine;
+using Engine.Drawing;
+using Game.Tests.Plans;
+
+namespace Game.Tests.House;
+
+/// <summary>What stands somewhere has the ground to itself, and what hangs somewhere the wall.</summary>
+public sealed class FurnitureGroundTests : IDisposable
+{
+    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
+
+    private readonly FurnishedHouse _house = new();
+
+    private static FurnitureOnMapManager Furniture => FurnishedHouse.Furniture;
+
+    public void Dispose() => _house.Dispose();
+
+    [Theory]
+    [InlineData("DresserOak")]
+    [InlineData("ArmchairMossy")]
+    [InlineData("CouchCorduroy")]
+    [InlineData("CandlesScented")]
+    public void Nothing_comes_down_in_another_thing(string item)
+    {
+        _house.Live(0.1);
+        foreach (string larger in (string[])["BedOakDouble", "PoolTableGreen", "Pool"])
+            FurnishedHouse.Drop(FurnishedHouse.Take(larger), s_meadow);
+        Standing[] things = [.. DepthOrder.Things.Where(static thing => !thing.IsScenery || thing.Owner.Name.Contains("Stool"))];
+        Assert.True(things.Length > 40);
+
+        foreach (Standing thing in things)
+        {
+            PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+            Vector2 fromMiddle = Flat(piece) - GroundOf(piece).Centre;
+            FurnishedHouse.Drop(piece, thing.Ground.Centre + fromMiddle);
+            if (AlertPop.IsShowing())
+            {
+                World.Find<AlertPop>()!.ButtonTap(1);
+                _house.Live(0.5);
+                continue;
+            }
+
+            Assert.Contains(piece, Furniture.GetAllFurniture());
+            Assert.DoesNotContain(things, other => !other.HangsOnWall && other.Ground.WithoutRim(3).Overlaps(GroundOf(piece)));
+            FurnitureInUse.Remove(piece);
+        }
+    }
+
+    [Fact]
+    public void A_chair_can_be_pushed_under_a_table_but_not_through_it()
+    {
+        PlaceableInteractiveObject table = FurnishedHouse.Take("TableHarvest"), chair = FurnishedHouse.Take("ChairKitchenStd");
+        FurnishedHouse.Drop(table, s_meadow);
+        chair.SetPosition(table.Transform.Position);
+        Vector2 side = GroundOf(table).Centre - GroundOf(chair).Centre + new Vector2(1, -0.5f) * (GroundOf(table).MaxA - GroundOf(table).MinA) / 2;
+
+        Assert.True(FitsAt(12));
+        Assert.True(FitsAt(4));
+        Assert.False(FitsAt(-12));
+
+        bool FitsAt(float away)
+        {
+            chair.SetPosition(table.Transform.Position + new Vector3(side + away * new Vector2(1, -0.5f), 0));
+            return chair.IsValidDrop(out _);
+        }
+    }
+
+    [Fact]
+    public void What_hangs_on_a_wall_has_it_behind_its_whole_width()
+    {
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("WallPainting3Std");
+        piece.RotateTo("SW");
+        Vector2 end = RoomManager.instance!.GetRoom("Office", isSilent: false)!.Design!.Area.MaxBy(static corner => corner.X);
+        List<float> ends = [];
+        for (int x = -8; x < 4; x++)
+            for (int y = -2; y < 8; y++)
+            {
+                piece.SetPosition(new Vector3(end + 8 * new Vector2(x, y), 0));
+                if (piece.IsValidDrop(out _))
+                    ends.Add(GroundOf(piece).Area.MaxX);
+            }
+
+        Assert.InRange(ends.Max(), end.X - 40, end.X + 4);
+    }
+
+    [Fact]
+    public void A_picture_takes_the_place_of_those_that_belong_to_the_wall()
+    {
+        SpriteRenderer[] Own() => [.. World.FindAll<SpriteRenderer>().Where(static picture => picture.Name.Contains("-hangings"))];
+        int before = Own().Length;
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
+
+        FurnishedHouse.Drop(picture, new Vector2(840, 1568));
+        Assert.Equal(before - 1, Own().Count(static own => own.Enabled));
+
+        FurnitureInUse.Remove(picture);
+        Assert.Equal(before, Own().Count(static own => own.Enabled));
+    }
+
+    [Fact]
+    public void A_curtain_in_the_gate_is_for_sale()
+    {
+        Rect gate = World.FindAll<InteractiveObject>().First(static thing => thing.Identifier == "FrontGate").mySprite!.DrawnArea;
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
+
+        curtain.SetPosition(curtain.Transform.Position + new Vector3(gate.Centre - curtain.mySprite!.DrawnArea.Centre, 0));
+
+        Assert.True(curtain.IsOverGarbage());
+    }
+
+    [Theory]
+    [InlineData(0.5f, -0.2f)]
+    [InlineData(1.3f, 0.5f)]
+    [InlineData(0.5f, 0.02f)]
+    public void What_is_held_outside_the_view_comes_down_in_it(float right, float up)
+    {
+        InventoryBar.IsDecorating = true;
+        CameraController.instance!.cameraTransform.Position = new Vector3(s_livingRoom, 0);
+        _house.Live(1);
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("CoffeeTablePine");
+        piece.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        Input.Push(InputEvent.Moved(new Vector2(right, up) * Screen.Size));
+        _house.Live(0.1);
+
+        piece.moveToMouse();
+
+        Vector2 place = CameraController.GetMainCamera()!.WorldToScreen(GroundOf(piece).Centre);
+        Assert.InRange(place.X, 0, Screen.Width);
+        Assert.InRange(place.Y, InventoryBar.CoveredHeight - 1, Screen.Height);
+        InventoryBar.IsDecorating = false;
+    }
+
+    private static GroundBox GroundOf(PlaceableInteractiveObject piece) => piece.Owner.Get<Standing>()!.Ground;
+
+    private static Vector2 Flat(PlaceableInteractiveObject piece) => piece.Transform.Position.AsVector2();
+}
