@@ -26,6 +26,8 @@ internal static class FrameMeasures
         double furnished = Frame(game);
         yield return ("the same with four times the furniture / without", furnished / frame, 4.4);
 
+        yield return ("the nearest place for a bed in the furnished house / sorting 20,000 numbers", FreePlace(), 0.4);
+
         VillagerManager household = VillagerManager.Instance;
         for (int i = 0; i < 3 * Persons; i++)
             household.AddVillager(household.CreateVillager("", VillagerGender.none, 20 + i % 30));
@@ -42,6 +44,25 @@ internal static class FrameMeasures
         {
             for (int i = 0; i < Frames; i++)
                 game.Tick();
+        }
+    }
+
+    /// <summary>Looks for free ground around each piece of furniture, as in every frame in which the player holds a bed there.</summary>
+    private static double FreePlace()
+    {
+        PlaceableInteractiveObject[] placed = [.. FurnitureOnMapManager.Instance.GetAllFurniture()];
+        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.Create("BedOakDouble")!;
+        double ratio = Yardstick.Ratio(Search, Yardstick.SortNumbers) / placed.Length;
+        Engine.EngineObject.DestroyNow(bed.Owner);
+        return ratio;
+
+        void Search()
+        {
+            foreach (PlaceableInteractiveObject piece in placed)
+            {
+                bed.SetPosition(piece.Transform.Position);
+                bed.IsValidDrop(out _);
+            }
         }
     }
 

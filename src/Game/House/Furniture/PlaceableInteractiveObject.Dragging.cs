@@ -91,7 +91,7 @@ public partial class PlaceableInteractiveObject
             RotateTo(facing);
         Vector3 held = place + new Vector3(GetCenterX(), 0, 0);
         SetPosition(held);
-        if (!IsSeenAt(held))
+        if (StaysInView() is null)
         {
             Vector2 middle = MiddleInView;
             held += new Vector3(Vector2.Clamp(middle, View.Min, View.Max) - middle, 0);
@@ -146,8 +146,13 @@ public partial class PlaceableInteractiveObject
             InventoryBar.Present?.ShowFit(isForSale ? null : validDrop);
     }
 
-    /// <summary>Whether the player would see it there, neither outside the window nor behind the inventory bar.</summary>
-    internal bool IsSeenAt(Vector3 place) => View.Contains(MiddleInView + (place - Transform.Position).AsVector2());
+    /// <returns>Whether the player would see it at a place, too; null if it is outside the window or behind the inventory bar already.</returns>
+    internal Predicate<Vector3>? StaysInView()
+    {
+        Rect view = View;
+        Vector2 middle = MiddleInView, offset = middle - Transform.Position.AsVector2();
+        return view.Contains(middle) ? place => view.Contains(place.AsVector2() + offset) : null;
+    }
 
     /// <summary>Shows the arrows that turn it.</summary>
     public void GetArrows()

@@ -102,10 +102,11 @@ public partial class FMapGridAdder
 
         if (down == 0 || down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
             return null;
+        Predicate<Vector3>? isSeen = piece.StaysInView();
         return FindSpot(
             origin with { y = origin.y - down }, block, FurnitureSpotSearchDistance,
             spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
-                && house.RoomAt(ground.Centre) == room && (!piece.IsSeenAt(Transform.Position) || piece.IsSeenAt(spot)));
+                && house.RoomAt(ground.Centre) == room && isSeen?.Invoke(spot) != false);
     }
 
     /// <summary>
@@ -133,29 +134,33 @@ public partial class FMapGridAdder
 
     private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
     {
-        Surroundings? surroundings =
-            SurroundingsOf(GetTileBlockAdjustedPosition(HvGrid.Instance.GetNode(origin).WorldPosition), distance);
-        // What the player sees stays in view, if there is room for it.
-        HvNode? nearest = _placeableInteractive.Ref() is { } piece && piece.IsSeenAt(Transform.Position)
-            ? HvGrid.Instance.FindNearestNode(origin, node => piece.IsSeenAt(SpotAt(node)) && IsFree(node), distance)
-            : null;
-        nearest ??= HvGrid.Instance.FindNearestNode(origin, IsFree, distance);
-        return nearest is null ? null : SpotAt(nearest);
+        Surroundings? surroundings = SurroundingsOf(SpotAt(HvGrid.Instance.GetNode(origin)), distance);
+        Predicate<Vector3>? staysInView = _placeableInteractive.Ref()?.StaysInView();
+        HvNode? outOfView = null;
+        return (HvGrid.Instance.FindNearestNode(origin, IsFree, distance) ?? outOfView) is { } nearest ? SpotAt(nearest) : null;
 
         Vector3 SpotAt(HvNode node) => GetTileBlockAdjustedPosition(node.WorldPosition);
 
-        bool IsFree(HvNode node) =>
-            Fits(node.Gridcoord, block, SpotAt(node), surroundings) && suits?.Invoke(SpotAt(node)) != false;
+        bool IsFree(HvNode node)
+        {
+            Vector3 spot = SpotAt(node);
+            bool isSeen = staysInView?.Invoke(spot) != false;
+            if ((!isSeen && outOfView is not null) || !Fits(node.Gridcoord, block, spot, surroundings) || suits?.Invoke(spot) == false)
+                return false;
+            // What the player sees stays in view, if there is room for it.
+            if (!isSeen)
+                outOfView = node;
+            return isSeen;
+        }
     }
 
     /// <returns>What is there within so many cells; null if this isn't a piece of furniture.</returns>
-    private Surroundings? SurroundingsOf(Vector3 spot, int distance) => Owner.Get<Standing>() is { } standing
-        ? new Surroundings(standing, GroundAt(spot, standing).Area.Grow(distance * HvGrid.TileSize))
-        : null;
+    private Surroundings? SurroundingsOf(Vector3 spot, int distance) =>
+        Owner.Get<Standing>() is { } standing ? new Surroundings(standing, spot, distance * HvGrid.TileSize) : null;
 
     private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings) =>
-        (Owner.Get<Standing>() is { HangsOnWall: true } || IsGridBlockValid(origin, block, GetFacingDirection()))
-        && surroundings?.Suits(GroundAt(spot, Owner.Get<Standing>()!)) != false
+        surroundings?.Suit(spot) != false
+        && (Owner.Get<Standing>() is { HangsOnWall: true } || IsGridBlockValid(origin, block, GetFacingDirection()))
         && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
 
     /// <summary>The finished room would put it back into its box.</summary>

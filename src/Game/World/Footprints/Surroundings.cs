@@ -23,20 +23,35 @@ internal sealed class Surroundings
     private const float FarthestFromWall = 8;
 
     private readonly bool _hangs, _isMirrored;
+    private readonly GroundBox _ground;
+    private readonly Vector2 _place;
     private readonly GroundBox[] _taken, _walls;
 
-    /// <param name="area">The part of the world in which a place is wanted.</param>
-    public Surroundings(Standing piece, Rect area)
+    /// <param name="spot">A position of the piece.</param>
+    /// <param name="reach">How far from there a place is wanted.</param>
+    public Surroundings(Standing piece, Vector3 spot, float reach)
     {
         _hangs = piece.HangsOnWall;
         _isMirrored = piece.Transform.Scale.X < 0;
+        _ground = piece.Ground;
+        _place = piece.Transform.Position.AsVector2();
+        Rect area = GroundAt(spot).Area.Grow(reach);
         Standing[] near = [.. DepthOrder.Things.Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
         _taken = [.. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => RoomOf(thing, piece))];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
     }
 
-    /// <summary>Whether the piece would have this ground to itself or, if it hangs, a wall behind its whole width.</summary>
-    public bool Suits(GroundBox ground) => !Array.Exists(_taken, other => other.Overlaps(ground)) && (!_hangs || HasWall(ground));
+    /// <summary>Whether the piece would have the ground to itself there and, if it hangs, a wall behind its whole width.</summary>
+    public bool Suit(Vector3 spot)
+    {
+        GroundBox ground = GroundAt(spot);
+        foreach (GroundBox other in _taken)
+            if (other.Overlaps(ground))
+                return false;
+        return !_hangs || HasWall(ground);
+    }
+
+    private GroundBox GroundAt(Vector3 spot) => _ground.Moved(spot.AsVector2() - _place);
 
     private static GroundBox RoomOf(Standing thing, Standing piece) =>
         thing.Ground.WithoutRim(IsChair(thing) && IsTable(piece) || IsChair(piece) && IsTable(thing) ? UnderTable : thing.IsScenery ? Slack : 0);
