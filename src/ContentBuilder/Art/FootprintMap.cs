@@ -5,8 +5,8 @@ using Game::TileMap;
 namespace ContentBuilder.Art;
 
 /// <summary>
-/// The cells that a piece blocks on the walk grid. A cell either tests whether the ground is free or marks it as taken for other pieces,
-/// never both, so the two kinds are mixed in a pattern that differs for each piece.
+/// The cells that a piece blocks on the walk grid. A cell either tests whether the ground is free or marks it as taken for walkers,
+/// never both, so the two kinds are mixed in a pattern that differs for each piece. Pieces are kept apart by the ground of their looks.
 /// </summary>
 internal static class FootprintMap
 {
