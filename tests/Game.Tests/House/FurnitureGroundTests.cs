@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Game.Tests.Plans;
 
 namespace Game.Tests.House;
 
@@ -53,7 +52,8 @@ public sealed class FurnitureGroundTests : IDisposable
         PlaceableInteractiveObject table = FurnishedHouse.Take("TableHarvest"), chair = FurnishedHouse.Take("ChairKitchenStd");
         FurnishedHouse.Drop(table, s_meadow);
         chair.SetPosition(table.Transform.Position);
-        Vector2 side = GroundOf(table).Centre - GroundOf(chair).Centre + new Vector2(1, -0.5f) * (GroundOf(table).MaxA - GroundOf(table).MinA) / 2;
+        Vector2 south = new(1, -0.5f);
+        Vector2 side = GroundOf(table).Centre - GroundOf(chair).Centre + south * (GroundOf(table).MaxA - GroundOf(table).MinA) / 2;
 
         Assert.True(FitsAt(12));
         Assert.True(FitsAt(4));
@@ -61,7 +61,7 @@ public sealed class FurnitureGroundTests : IDisposable
 
         bool FitsAt(float away)
         {
-            chair.SetPosition(table.Transform.Position + new Vector3(side + away * new Vector2(1, -0.5f), 0));
+            chair.SetPosition(table.Transform.Position + new Vector3(side + away * south, 0));
             return chair.IsValidDrop(out _);
         }
     }

@@ -146,7 +146,7 @@ public partial class PlaceableInteractiveObject
             InventoryBar.Present?.ShowFit(isForSale ? null : validDrop);
     }
 
-    /// <returns>Whether the player would see it at a place, too; null if it is outside the window or behind the inventory bar already.</returns>
+    /// <returns>Whether the player would see it at a place; null if it is outside the window or behind the inventory bar already.</returns>
     internal Predicate<Vector3>? StaysInView()
     {
         Rect view = View;

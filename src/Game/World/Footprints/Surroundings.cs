@@ -4,7 +4,7 @@ using Engine;
 /// <summary>What stands or hangs around a piece of furniture, which needs ground or a wall of its own.</summary>
 internal sealed class Surroundings
 {
-    /// <summary>How far a piece may reach into a wall, which doesn't keep to the grid as furniture does.</summary>
+    /// <summary>How far a piece may reach into a wall or the like, which doesn't keep to the grid as furniture does.</summary>
     private const float Slack = 3;
 
     /// <summary>How far a chair may be pushed under a table.</summary>
@@ -37,7 +37,7 @@ internal sealed class Surroundings
         _place = piece.Transform.Position.AsVector2();
         Rect area = GroundAt(spot).Area.Grow(reach);
         Standing[] near = [.. DepthOrder.Things.Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
-        _taken = [.. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => RoomOf(thing, piece))];
+        _taken = [.. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => GroundFor(thing, piece))];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
     }
 
@@ -53,8 +53,13 @@ internal sealed class Surroundings
 
     private GroundBox GroundAt(Vector3 spot) => _ground.Moved(spot.AsVector2() - _place);
 
-    private static GroundBox RoomOf(Standing thing, Standing piece) =>
-        thing.Ground.WithoutRim(IsChair(thing) && IsTable(piece) || IsChair(piece) && IsTable(thing) ? UnderTable : thing.IsScenery ? Slack : 0);
+    /// <summary>The ground that the piece must leave to a thing.</summary>
+    private static GroundBox GroundFor(Standing thing, Standing piece)
+    {
+        if ((IsChair(thing) && IsTable(piece)) || (IsChair(piece) && IsTable(thing)))
+            return thing.Ground.WithoutRim(UnderTable);
+        return thing.IsScenery ? thing.Ground.WithoutRim(Slack) : thing.Ground;
+    }
 
     private static bool IsChair(Standing thing) =>
         thing.Size.X <= WidestChair && thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
