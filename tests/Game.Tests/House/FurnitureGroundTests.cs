@@ -47,6 +47,23 @@ public sealed class FurnitureGroundTests : IDisposable
     }
 
     [Fact]
+    public void What_stands_in_another_thing_since_earlier_versions_stays_there()
+    {
+        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
+        Vector3 place = Furniture.GetAllFurnitureOfType("AdultBedFurn")[0].Transform.Position;
+        Furniture.RemoveFromTypeLists(dresser);
+        dresser.SetPosition(place);
+        Assert.True(Furniture.AddToMap(dresser));
+        SaveController.ForceSave();
+        _house.Live(12);
+
+        _house.Crash();
+        _house.GoHome();
+
+        Assert.Equal(place.AsVector2(), Flat(Furniture.GetAllFurnitureOfType("DresserFurn")[0]));
+    }
+
+    [Fact]
     public void A_chair_can_be_pushed_under_a_table_but_not_through_it()
     {
         PlaceableInteractiveObject table = FurnishedHouse.Take("TableHarvest"), chair = FurnishedHouse.Take("ChairKitchenStd");
