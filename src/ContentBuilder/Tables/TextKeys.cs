@@ -25,7 +25,7 @@ internal sealed partial class TextKeys(IEnumerable<string> names)
         [typeof(Game::Villager).Assembly, typeof(global::Backend.StorageTrouble).Assembly, typeof(TextKeys).Assembly];
 
     /// <summary>Nothing here asks for these, but callers outside may.</summary>
-    private static readonly string[] s_kept = ["YES", "NO", "AP_Confirm", "OutfitBelongsToOtherPeep", "uiGoalsFameInfo"];
+    private static readonly string[] s_kept = ["YES", "NO", "AP_Confirm", "OutfitBelongsToOtherPeep"];
 
     // Other single letters would spell anything.
     private readonly HashSet<string> _names = [.. names.SelectMany(FormsOf).Where(static name => name.Length > 1), "A", "B", "_", " "];

@@ -10,10 +10,12 @@ public sealed partial class GoalsMenu
     private TabRow _tabRow = null!;
     private ScrollView _scroller = null!;
     private GridLayout allGoals = null!;
+    private Label _explanation = null!;
 
     protected override void Layout() => this.With(Popup(
         Kit.Paper(Theme.Paper, 28, 8,
-            (_scroller = Kit.Scroll(isHorizontal: false, allGoals = Kit.Grid(1, 840, 66, 8))).At(36, 44, 840, 444),
+            (_explanation = Kit.Note("uiGoalsFameInfo", 18, align: TextAlign.Centre)).At(36, 42, 840, 30),
+            _scroller = Kit.Scroll(isHorizontal: false, allGoals = Kit.Grid(1, 840, 66, 8)),
             Kit.Button("uiGoalsBack", Theme.Teal, Close).Pin(1, 0, -36, 20, 290, 56)).At(270, 90, 912, 576),
         _tabRow = Kit.SideTabs(index => SelectTab(tabs[index].id), 186, 66).At(84, 114, 186, 530),
         Kit.Sign("uiGoalsTitle", 726, 58, 240),
@@ -41,6 +43,15 @@ public sealed partial class GoalsMenu
         string time = Utils.Localize("GoalTimeRemaining")
             .Replace("[time]", Utils.GetTimeLeftText(goal.EndDate - GameSystem.GetRealServerDateTime()), StringComparison.Ordinal);
         return count.Length > 0 ? $"{count}, {time}" : time;
+    }
+
+    /// <summary>A goal for fame tells only what people say of it, not what to do.</summary>
+    private void ExplainFame(bool isShown)
+    {
+        const float Top = 44, Bottom = 488;
+        float top = isShown ? Top + 36 : Top;
+        _explanation.Owner.SetActive(isShown);
+        _scroller.At(36, top, 840, Bottom - top);
     }
 
     private void ScrollToTop()

@@ -32,6 +32,7 @@ public sealed partial class GoalsMenu : AbstractScreen
     {
         selectedTab = id;
         _tabRow.Open = tabs.FindIndex(category => category.id == id);
+        ExplainFame(id == "fame");
         BuildList();
         ScrollToTop();
     }
