@@ -121,6 +121,17 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
     }
 
+    [Theory]
+    [InlineData("BrushTeethAnyBathroom")]
+    [InlineData("BrushTeethInTheEvening")]
+    public void Praise_for_brushing_teeth_counts_at_any_time_of_day(string plan)
+    {
+        int before = AchievementManager.GetAchievementProgress("BrushTeeth");
+        Ann.SetIdlePlan(DataStorage.GetIdlePlan(plan)!, forgetPlans: true, triggerAbort: true);
+        Ann.InvokeReward(addBehavior: false);
+        Assert.Equal(before + 1, AchievementManager.GetAchievementProgress("BrushTeeth"));
+    }
+
     [Fact]
     public void Nobody_cowers_on_a_mattress()
     {

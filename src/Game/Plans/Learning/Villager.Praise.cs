@@ -13,6 +13,7 @@ public partial class Villager
         ["PlayingBoardGame"] = "BoardGame",
         ["ReadingBook"] = "BookWorm",
         ["BrushTeethAnyBathroom"] = "BrushTeeth",
+        ["BrushTeethInTheEvening"] = "BrushTeeth",
         ["BrushTeeth"] = "BrushTeeth",
         ["RunningOnTreadmill"] = "Fitness",
         ["WorkoutTreadmill"] = "Fitness",
