@@ -18,6 +18,9 @@ public sealed class UtilsTextTests : IDisposable
             ["Timer_WholeMinutes"] = "[value] minutes",
             ["Quote1"] = "First",
             ["QuoteLong"] = "never drawn",
+            ["Joke1"] = "One",
+            ["Joke2"] = "Two",
+            ["Joke3"] = "Three",
             ["Empty"] = "",
         });
     }
@@ -38,6 +41,14 @@ public sealed class UtilsTextTests : IDisposable
         for (int i = 0; i < 20; i++)
             Assert.Equal("First", Utils.LocalizeRandom("Quote"));
         Assert.Equal("", Utils.LocalizeRandom("Missing"));
+    }
+
+    [Fact]
+    public void A_random_text_never_comes_twice_in_a_row()
+    {
+        string[] told = [.. Enumerable.Range(0, 60).Select(static _ => Utils.LocalizeRandom("Joke"))];
+        Assert.DoesNotContain(told.Zip(told.Skip(1)), static pair => pair.First == pair.Second);
+        Assert.Equal(3, told.Distinct().Count());
     }
 
     [Theory]

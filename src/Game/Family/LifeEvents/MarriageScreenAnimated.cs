@@ -21,9 +21,12 @@ public partial class MarriageScreenAnimated : AnimatedScreenBase
         _headerText.Text = _headerText2.Text = TitleFor(WeddingTitleKey, name1).Replace("[name2]", name2);
     }
 
-    protected override void Layout()
+    protected override void Layout() => LayOut("", out _headerText, out _headerText2, out _subtitleText);
+
+    /// <summary>For a scene about nobody.</summary>
+    protected override void OnStart()
     {
-        LayOut("", out _headerText, out _headerText2, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
+        if (_subtitleText.Text.Length == 0)
+            _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
     }
 }

@@ -30,6 +30,12 @@ public partial class PromotionScreenAnimated : AnimatedScreenBase
     {
         LayOut("", out Label title, out Label under, out _subtitleText);
         _headerText = [title, under];
-        _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
+    }
+
+    /// <summary>For a scene about nobody.</summary>
+    protected override void OnStart()
+    {
+        if (_subtitleText.Text.Length == 0)
+            _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
     }
 }
