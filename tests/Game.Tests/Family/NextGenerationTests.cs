@@ -79,6 +79,21 @@ public sealed class NextGenerationTests : IDisposable
     }
 
     [Fact]
+    public void The_tree_waits_until_the_open_window_has_been_closed()
+    {
+        LoseMother(earlierGenerations: 0);
+        ScreenManager.Instance.CloseAll();
+        GameSave.FamilyTree.isNextGenerationDue = true;
+        _player.Click("uiHudStore");
+        Component? store = _player.TopWindow;
+        _player.Wait(12);
+        Assert.Same(store, _player.TopWindow);
+
+        _player.CloseWindow();
+        _player.WaitUntil(() => ScreenManager.Instance.ScreenIsOpen<FamilyTreeScreen>(), 20);
+    }
+
+    [Fact]
     public void An_empty_house_is_announced_again_and_no_car_leaves_it()
     {
         LoseMother(earlierGenerations: 0);

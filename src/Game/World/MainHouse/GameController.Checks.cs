@@ -72,7 +72,9 @@ public partial class GameController
     {
         if (needNextGenShown)
         {
-            AnnounceNextGeneration();
+            // The family tree waits for the window that the player has open.
+            if (!ScreenManager.IsBusy)
+                AnnounceNextGeneration();
             return;
         }
 
