@@ -64,6 +64,9 @@ public sealed partial class FamilyTripController
         if (ThereIsCustomMusic())
             MusicController.Present?.PlayMusicById(trip.specialMusic);
         CountVisit(trip);
+        // Its news would else open at home, right after the holiday.
+        if (ActiveTripEventInstance is { } news)
+            GameSave.MarkEventSeen(news.Id);
         AnalyticSystem.ReportEvent("FAMILYTRIP.SCENELOADED", new() { ["EventId"] = trip.id });
         Owner.Get<FamilyTripTimer>()!.StartFamilyTripTimer(trip);
         StartRoutine(Settle(trip));

@@ -39,6 +39,18 @@ public sealed class OfferTests : TripTest
     }
 
     [Fact]
+    public void Nobody_gets_the_news_of_a_trip_from_which_they_have_just_come_home()
+    {
+        Start(showsOffers: true);
+        Player.TakeTrip(funds: 0);
+        Player.LeaveTrip();
+        SettleIn();
+        Player.WaitUntil(() => OfferPopup.IsGoodMoment, 60);
+        Player.Wait(1);
+        Assert.IsNotType<ComboPopup>(Player.TopWindow);
+    }
+
+    [Fact]
     public void A_bundle_with_a_pet_needs_a_free_bowl()
     {
         Start("2027-08-19 10:00", showsOffers: true);
