@@ -4,6 +4,7 @@ using Engine;
 using Engine.Interface;
 using Newtonsoft.Json;
 using Screens;
+using UI;
 
 /// <summary>
 /// Shows a tutorial the first time the player meets a feature. A tutorial's id is the key of its text; it is done once the player
@@ -13,7 +14,8 @@ public sealed partial class TutorialWindowController : Component
 {
     private const string SaveKey = "completedTutorials";
     private const double SecondsToRead = 8;
-    private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture";
+    private const string Welcome = "tutorial_first_load", Resort = "tutorial_resort", Furniture = "tutorial_furniture",
+        Clothes = "tutorial_clothes", Malfunction = "tutorial_first_malfunction";
 
     private static readonly SceneInstance<TutorialWindowController> s_instance = new();
 
@@ -112,6 +114,8 @@ public sealed partial class TutorialWindowController : Component
         EventManager.Cloud.ItemsPurchased += HandleItemsPurchased;
         EventManager.Game.SimulationEnded += HandleSimulationEnded;
         EventManager.Game.SentToWork += HandleSentToWork;
+        EventManager.Game.FurnitureUpdated += HandleFurnitureUpdated;
+        ClothingTabItem.OnClothingApplied += HandleClothingApplied;
         EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
     }
 
@@ -121,6 +125,8 @@ public sealed partial class TutorialWindowController : Component
         EventManager.Cloud.ItemsPurchased -= HandleItemsPurchased;
         EventManager.Game.SimulationEnded -= HandleSimulationEnded;
         EventManager.Game.SentToWork -= HandleSentToWork;
+        EventManager.Game.FurnitureUpdated -= HandleFurnitureUpdated;
+        ClothingTabItem.OnClothingApplied -= HandleClothingApplied;
         EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
     }
 
@@ -142,9 +148,8 @@ public sealed partial class TutorialWindowController : Component
             ReturnToWelcome();
         }
 
-        // Whoever is there has followed it.
-        if (_activeTutorialId == Resort && GameController.IsSecondHouse())
-            Finish(Resort);
+        if (_activeTutorialId is { } advice && IsSettled(advice))
+            Finish(advice);
         if (_activeTutorialId is not { } id)
             return;
         // Not every household can do what the forced tutorial asks for.
@@ -166,6 +171,14 @@ public sealed partial class TutorialWindowController : Component
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 
+    /// <summary>Whether the family has got where it was sent, or the house is in order again.</summary>
+    private static bool IsSettled(string id) => id switch
+    {
+        Resort => GameController.IsSecondHouse(),
+        Malfunction => GameController.Ready && GameController.IsMainHouse() && Island.instance?.IsAnyMalfunctionActive() == false,
+        _ => false,
+    };
+
     private static string Date() => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 
     private static bool IsForced(string id) => GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced && forced.sku == id;
@@ -175,7 +188,7 @@ public sealed partial class TutorialWindowController : Component
         if (items.Exists(static item => item.ItemClass == "furnitureItem"))
             NewMenuController.ShowTutorial(Furniture);
         else if (items.Exists(static item => item.ItemClass == "clothingItem"))
-            NewMenuController.ShowTutorial("tutorial_clothes");
+            NewMenuController.ShowTutorial(Clothes);
     }
 
     // Its topic, moving in, doesn't come up again for those who left before they had read it.
@@ -189,12 +202,26 @@ public sealed partial class TutorialWindowController : Component
     // That is what the forced tutorial asks for. Whoever did it before has no need of the advice.
     private void HandleSentToWork()
     {
-        if (GameSwrveBridge.ForcedTutorial() is not { active: not 0 } forced)
-            return;
-        if (_activeTutorialId == forced.sku)
-            Finish(forced.sku);
+        if (GameSwrveBridge.ForcedTutorial() is { active: not 0 } forced)
+            Follow(forced.sku);
+    }
+
+    private void HandleFurnitureUpdated(string name, int num, PlaceableInteractiveObject furniture)
+    {
+        bool comesFromBar = furniture.firstDrop;
+        if (comesFromBar)
+            Follow(Furniture);
+    }
+
+    private void HandleClothingApplied(string itemInstanceId) => Follow(Clothes);
+
+    /// <summary>The player has done what it asks for, with or without having read it.</summary>
+    private void Follow(string id)
+    {
+        if (_activeTutorialId == id)
+            Finish(id);
         else
-            SaveAsCompleted(forced.sku);
+            SaveAsCompleted(id);
     }
 
     private static void HandleSceneFullyChanged(GameScenes newScene, GameScenes oldScene)

@@ -73,6 +73,28 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Advice_leaves_when_it_has_been_followed()
+    {
+        string outfit = Founder.Gender == VillagerGender.male ? "OutfitM01" : "OutfitF01";
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        Purchase.Start(DataStorage.GetClothingItem(outfit)!);
+        _player.WaitFor("tutorial_clothes");
+        _player.Click("uiHudPantry");
+        _player.Use(outfit, Founder);
+        _player.Wait(1);
+        Assert.NotEqual("tutorial_clothes", Shown);
+        InventoryBar.SetOpen(false);
+
+        Island.MakeAnts();
+        NewMenuController.ShowTutorial("tutorial_first_malfunction");
+        _player.Wait(1);
+        Assert.Equal("tutorial_first_malfunction", Shown);
+        Island.ClearAllMalfunctions();
+        _player.Wait(1);
+        Assert.NotEqual("tutorial_first_malfunction", Shown);
+    }
+
+    [Fact]
     public void A_journey_to_the_resort_ends_the_advice_to_go_there()
     {
         _player.InheritResort();
