@@ -58,4 +58,32 @@ public sealed class NamingTests
         AlertPop.ShowAlert("any", "", pasted, null, priority: false, 600);
         player.Click("eOK");
     }
+
+    [Theory]
+    [InlineData("")] // given up
+    [InlineData("damn")] // refused
+    public void An_unfinished_name_leaves_the_old_one_also_after_a_checkpoint(string end)
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        Pet.AdoptPetCheat("Turtle");
+        player.Wait(4);
+        foreach (AbstractVillager one in VillagerManager.Instance.VillagersAndPets.ToArray())
+        {
+            string name = one.Name;
+            VillagerSelectionAndReportController.SelectedAbstractVillager = one;
+            player.Click("PortraitButton");
+            InputField field = World.FindAll<ProfilePage>().First().Owner.GetInChildren<InputField>()!;
+            player.Click(field);
+            player.Type("Be");
+            EventManager.Save.OnCheckpointStarting();
+            Assert.StartsWith("Be", one.Name, StringComparison.Ordinal);
+            player.Fill(field, end);
+            player.Press(Key.Enter);
+            player.Click("eOK");
+            Assert.Equal(name, one.Name);
+            player.PressEscape();
+            Assert.Equal(name, one.Name);
+        }
+    }
 }

@@ -12,6 +12,9 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
 
     // What the field held before the player touched it.
     private string _givenName = "";
+
+    // The name in whose place a checkpoint has stored what was typed so far, or null.
+    private string? _replacedName;
     private bool inputLock;
 
     protected InputField peepNameField { get; set; } = null!;
@@ -47,7 +50,10 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     /// <summary>Reverts a name that can't be taken.</summary>
     public void OnNameInput()
     {
-        if (inputLock || Shown is not { } one || peepNameField.Text == NameOf(one))
+        if (inputLock || Shown is not { } one)
+            return;
+        RestoreName(one);
+        if (peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
         if (!NameField.Accepts(peepNameField, mayBeBlank: false))
@@ -58,15 +64,17 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     /// <summary>Stores a changed name, in the family tree too.</summary>
     public void WriteNewName()
     {
+        if (inputLock || Shown is not { } one)
+            return;
+        RestoreName(one);
         string name = peepNameField.Text;
-        if (inputLock || Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
+        if (string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
         if (NameField.Accepts(peepNameField, mayBeBlank: false))
         {
-            one.Name = name;
+            StoreName(one, name);
             ShowName(one);
-            Rename(one, one.Name);
         }
 
         inputLock = false;
@@ -148,10 +156,30 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     /// <summary>Stores what has been typed so far, in case the game is closed now. The field is left alone.</summary>
     private void KeepName()
     {
-        string name = peepNameField.Text;
-        if (Shown is not { } one || name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
+        if (Shown is not { } one)
             return;
-        _givenName = name;
+        string name = peepNameField.Text;
+        if (name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
+        {
+            RestoreName(one);
+            return;
+        }
+
+        _replacedName ??= one.Name;
+        StoreName(one, name);
+    }
+
+    /// <summary>The old name holds until the new one is finished.</summary>
+    private void RestoreName(AbstractVillager one)
+    {
+        if (_replacedName is not { } old)
+            return;
+        _replacedName = null;
+        StoreName(one, old);
+    }
+
+    private void StoreName(AbstractVillager one, string name)
+    {
         one.Name = name;
         Rename(one, one.Name);
     }
