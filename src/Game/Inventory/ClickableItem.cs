@@ -22,7 +22,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Seconds for half a pulse.</summary>
     public float sizeTime = 0.5f;
 
-    private bool animating, _isClickedAway, _ignoresClick;
+    private bool animating, _isClickedAway, _ignoresClick, _isKept;
     private double _clickedAt = double.NegativeInfinity;
 
     /// <summary>The tile of the inventory bar that counts it.</summary>
@@ -41,11 +41,13 @@ public partial class ClickableItem : Component, IBackButtonHandler
     {
         bool isDoubleClick = Clock.SinceStart - _clickedAt < DoubleClickSeconds;
         _clickedAt = Clock.SinceStart;
-        if (InventoryBar.SelectedClickable == this && !isDoubleClick)
+        if (InventoryBar.SelectedClickable == this && !isDoubleClick && !_isKept)
         {
             DoBackAction();
             return;
         }
+
+        _isKept = false;
 
         InventoryBar.SelectedClickable = this;
         if (!animating)
@@ -59,6 +61,18 @@ public partial class ClickableItem : Component, IBackButtonHandler
 
     /// <summary>Keeps it selected although the player clicks elsewhere in this frame.</summary>
     internal void IgnoreClick() => _ignoresClick = true;
+
+    /// <summary>
+    /// Keeps it in the hand for the next use, if there are more of it. Whoever clicks it again now wants the next one, too.
+    /// </summary>
+    internal void StayInHand()
+    {
+        _isKept = ThisItem is { ItemCount: > 0 };
+        if (!_isKept)
+            return;
+        _isClickedAway = false;
+        IgnoreClick();
+    }
 
     /// <summary>Removes one from the inventory.</summary>
     public void Consume()
@@ -121,7 +135,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     {
         if (animating)
             BackButtonController.Unregister(this);
-        animating = false;
+        animating = _isKept = false;
         container?.SetActive(false);
         if (item is not null)
             item.Transform.LocalScale = normalSize;

@@ -53,6 +53,30 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // out of habit
+    public void Groceries_stay_in_the_hand_while_there_are_more_of_them(bool isClickedAgain)
+    {
+        KitchenTableIntObject table = World.Find<KitchenTableIntObject>()!;
+        for (int bag = 0; bag < 3; bag++)
+            Grant("UltimateGroceries");
+        _player.Click("uiHudPantry");
+        _player.Use("UltimateGroceries", table);
+        for (int left = 2; left > 0; left--)
+        {
+            _player.Wait(1);
+            Assert.Equal(left, Stock.CountOf("UltimateGroceries"));
+            if (isClickedAgain)
+                _player.Click("UltimateGroceries");
+            _player.Click(table);
+        }
+
+        _player.Wait(1);
+        Assert.Equal(0, Stock.CountOf("UltimateGroceries"));
+        Assert.Null(InventoryBar.SelectedClickable);
+    }
+
+    [Theory]
     [InlineData("BubbleBath", "ItemForSomebody")]
     [InlineData("Meds3", "MedicineOnlyForPatients")]
     [InlineData("PetFoodBag", "GroceriesOnlyInKitchen")]

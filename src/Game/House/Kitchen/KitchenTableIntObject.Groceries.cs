@@ -34,6 +34,7 @@ public partial class KitchenTableIntObject
         if (household.villagers.Exists(static person => person.CanJoin("PuttingAwayGroceries")))
             PutDown(bag);
         bag.Consume();
+        bag.StayInHand();
     }
 
     /// <summary>Counts once for each food group.</summary>
