@@ -14,6 +14,9 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     private int houseNum = 1;
     private string[] _reservedItems = [];
 
+    /// <summary>What goes into the player's hand as soon as it lies in the open tab, or null.</summary>
+    private string? _awaited;
+
     static InventoryBar() => Statics.OnReset(() =>
     {
         SelectedClickable = null;
@@ -89,6 +92,15 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         Select(Tabs.FirstOrDefault(tab => tab.ID == tabId));
     }
 
+    /// <summary>Opens the bar with this item chosen. One that was just bought may still be on its way.</summary>
+    public void TakeInHand(string itemId)
+    {
+        if (DataStorage.GetStoreItem(itemId)?.InventoryTab is not { } tab)
+            return;
+        ChangeTab(tab);
+        _awaited = itemId;
+    }
+
     /// <param name="house">1 for the main house, 2 for the resort.</param>
     public void ResetInit(int house)
     {
@@ -140,6 +152,12 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
             return;
         if (NeedsRecount || _needsRedraw)
             UpdateTabVisibility();
+        if (_awaited is { } item && Stock.CountOf(item) > 0)
+        {
+            _awaited = null;
+            _strip.Reveal(item).Choose();
+        }
+
         FollowPointer();
     }
 
@@ -171,6 +189,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         _selectedTab = tab;
         _needsRedraw = true;
         SelectedClickable = null;
+        _awaited = null;
         _strip.Rewind();
         if (IsVisible != wasVisible)
             AnnounceVisibility();

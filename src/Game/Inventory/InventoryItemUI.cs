@@ -34,7 +34,9 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         Hold(isHeld: true);
     }
 
-    public void PointerClicked(PointerEvent pointer) => _clickable?.OnPointerClick();
+    public void PointerClicked(PointerEvent pointer) => Choose();
+
+    public void Choose() => _clickable?.OnPointerClick();
 
     /// <summary>Registers the "item_" assets of food and medicine with the asset loader.</summary>
     internal static void Register() => BuiltInAssets.Register(static path =>

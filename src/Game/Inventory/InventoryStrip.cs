@@ -31,6 +31,18 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     public void Rewind() => _first = _target = 0;
 
+    /// <summary>Brings an item of the row into view.</summary>
+    public InventoryItemUI Reveal(string itemId)
+    {
+        if (!_tiles.ContainsKey(itemId))
+        {
+            _first = _target = Array.IndexOf(_items, itemId);
+            Arrange();
+        }
+
+        return _tiles[itemId];
+    }
+
     /// <param name="direction">-1 for previous, 1 for next.</param>
     public void TurnPage(int direction) => ScrollBy(direction * (Places - 1));
 

@@ -55,6 +55,25 @@ public sealed class ShoppingDayTests : IDisposable
         Assert.Single(InventoryBar.Instance.Stock.ItemsOf(InventoryTabData.Clothing));
     }
 
+    [Fact]
+    public void The_doctors_note_leads_to_all_the_medicine_that_it_names()
+    {
+        _player.StartNewGame();
+        GameSave.SetCurrency(Currency.Coins, 5000);
+        Founder.SetSymptom(VillagerSymptom.throat);
+        Founder.SetSymptom(VillagerSymptom.nose);
+        Shop("uiStoreFood", () => "Meds10");
+        _player.Use("Meds10", Founder);
+
+        _player.Click("DiagnosisMedicine");
+        _player.Click("uiStoreBuy");
+        _player.Click("uiStoreBuy");
+        _player.WaitUntil(() => InventoryBar.SelectedClickable is { itemID: "Meds1" });
+        _player.Click(Founder);
+        _player.Use("Meds6", Founder);
+        Assert.True(Founder.status!.disease.IsWell());
+    }
+
     private void Serve(string groceries)
     {
         int before = Food;

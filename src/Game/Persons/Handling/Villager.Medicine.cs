@@ -1,19 +1,9 @@
 using System.Numerics;
-using System.Text;
 using PluginIntegration.AdNetworks;
 
 /// <content>Medicine helps against what it is made for, and sends the weak to bed.</content>
 public partial class Villager
 {
-    // In the order in which a doctor names them.
-    private static readonly (VillagerSymptom Symptom, string Text)[] s_diagnosis =
-    [
-        (VillagerSymptom.throat, "DiagnosisThroatSymptom"), (VillagerSymptom.stomach, "DiagnosisStomachSymptom"),
-        (VillagerSymptom.head, "DiagnosisHeadSymptom"), (VillagerSymptom.lung, "DiagnosisLungSymptom"),
-        (VillagerSymptom.skin, "DiagnosisSkinSymptom"), (VillagerSymptom.nose, "DiagnosisNoseSymptom"),
-        (VillagerSymptom.hiccup, "DiagnosisHiccupSymptom"),
-    ];
-
     private VillagerDisease Disease => status!.disease;
 
     private bool TakeMedicine(Meds medicine)
@@ -103,7 +93,7 @@ public partial class Villager
     {
         if (medicine.itemID == "Meds10")
         {
-            AlertPop.ShowAlert("DiagnosisHeader", Utils.Localize("DiagnosisHeader"), Diagnose(), null, priority: false, 1000);
+            DoctorsNote.Show(this);
             return;
         }
 
@@ -128,18 +118,5 @@ public partial class Villager
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
         SoundController.Play("Msg_gratz");
         StartPlan("Meds9");
-    }
-
-    private string Diagnose()
-    {
-        StringBuilder text = new StringBuilder(Utils.Localize("DiagnosisIntro").Replace("[name]", FirstName))
-            .Append(Utils.Localize(Disease.hasSevereInfection ? "DiagonsisSevereInfection"
-                : Disease.hasInfection ? "DiagnosisMildInfection" : "DiagnosisNoInfection"));
-        foreach ((VillagerSymptom symptom, string key) in s_diagnosis)
-            if (Disease.SymptomActive(symptom))
-                text.Append("\n\n").Append(Utils.Localize(key));
-        if (IsAdult() && status!.fertility < GameSettings.doctorsFertilityWarning)
-            text.Append("\n\n").Append(Utils.Localize("DiagnosisLowFertility"));
-        return text.ToString();
     }
 }

@@ -5,6 +5,8 @@ public partial class VillagerDisease
 {
     private const int Symptoms = (int)VillagerSymptom.maxSymptoms;
 
+    private static readonly string[] s_names = ["Hiccup", "Throat", "Stomach", "Head", "Lung", "Skin", "Nose"];
+
     public bool[] symptoms = new bool[Symptoms];
 
     /// <summary>Game time at which each symptom ends.</summary>
@@ -40,7 +42,9 @@ public partial class VillagerDisease
         symptomsTimer[(int)symptom] = default;
     }
 
-    public static int GetSymptomFromString(string id) => Array.IndexOf(["Hiccup", "Throat", "Stomach", "Head", "Lung", "Skin", "Nose"], id);
+    public static int GetSymptomFromString(string id) => Array.IndexOf(s_names, id);
+
+    internal static string NameOf(VillagerSymptom symptom) => s_names[(int)symptom];
 
     // Older saves have fewer symptoms, and damaged ones lack some.
     [OnDeserialized]
