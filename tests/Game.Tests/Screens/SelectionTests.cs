@@ -132,6 +132,22 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
+    public void The_arrows_begin_with_whoever_is_least_well()
+    {
+        _ann.Hunger = 60;
+        _tom.SetSymptom(VillagerSymptom.throat);
+        foreach (int direction in (int[])[1, -1])
+        {
+            VillagerSelectionAndReportController.SelectedVillager = null;
+            VillagerSelectionAndReportController.Step(direction);
+            Assert.Equal(_tom, VillagerSelectionAndReportController.SelectedVillager);
+        }
+
+        VillagerSelectionAndReportController.Step(1);
+        Assert.Equal(_ann, VillagerSelectionAndReportController.SelectedVillager);
+    }
+
+    [Fact]
     public void The_thought_of_the_selected_person_shows_until_it_expires()
     {
         _tom.SetCurrentThought("Where is [target]?", "one", null);
