@@ -1,7 +1,10 @@
 using Engine;
 using Engine.Interface;
+using Screens;
 
-/// <summary>The resort's approval with its trend. At home it shows once the family has been to the resort.</summary>
+/// <summary>
+/// The resort's approval with its trend. At home it shows once the family has been to the resort. A click explains what it depends on.
+/// </summary>
 public sealed class ApprovalDisplay : Component
 {
     private Panel _pill = null!;
@@ -14,6 +17,7 @@ public sealed class ApprovalDisplay : Component
     {
         var display = new ApprovalDisplay();
         display._pill = Kit.Pill("approval", out display._number).Tooltip("uiStoreApproval");
+        display._pill.Owner.Add<Button>().WithSound().Clicked = static () => NewMenuController.OpenScreen<ResortApprovalTutorial>();
         display._arrow = Kit.Picture().Pin(1, 0.5f, -6, 0, 24, 24).Hidden();
         RectTransform place = Kit.Group(display._pill.With(display._arrow).Fill().Hidden());
         place.Owner.Add(display);

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Interface;
+using Screens;
 using UI.Store;
 using UI.Store.Furniture;
 
@@ -16,6 +17,13 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         Player.Click("uiHudMenu");
         Player.Click("uiMenuSets");
         Assert.IsType<FurnitureSetsMenu>(Player.TopWindow);
+    }
+
+    [Fact]
+    public void A_click_on_the_approval_explains_it()
+    {
+        Player.Click(World.Find<ApprovalDisplay>()!);
+        Assert.IsType<ResortApprovalTutorial>(Player.TopWindow);
     }
 
     [Fact]
