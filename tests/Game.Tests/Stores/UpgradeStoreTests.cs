@@ -50,6 +50,18 @@ public sealed class UpgradeStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void Career_training_says_what_it_brings()
+    {
+        Mother.CareerLevel = (CareerLevel)2;
+        OpenServices(Mother);
+        int next = Mother.NextSalary;
+        AskFor("AdvancedCareerTraining");
+        Assert.True(Player.SeesPartOf(Utils.Localize("uiStoreTraining", [$"{next}", $"{Mother.Salary}"])));
+        Player.Click("uiStoreBuy");
+        Player.WaitUntil(() => Mother.Salary == next);
+    }
+
+    [Fact]
     public void Services_that_would_do_nothing_cannot_be_bought()
     {
         Mother.Happiness = 90;

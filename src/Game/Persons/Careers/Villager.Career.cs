@@ -1,5 +1,7 @@
 public partial class Villager
 {
+    private const int SalaryShares = 3;
+
     public VillagerCareerObject.CareerSaveObject CareerObject => status?.career.careerObject ?? new();
 
     /// <summary>"Pastry designer" in the player's language.</summary>
@@ -23,7 +25,11 @@ public partial class Villager
         }
     }
 
-    public int Salary => 3 * (status?.career.salary ?? 0);
+    /// <summary>Coins a day.</summary>
+    public int Salary => SalaryShares * (status?.career.salary ?? 0);
+
+    /// <summary>Coins a day after a promotion.</summary>
+    public int NextSalary => SalaryShares * (status?.career.SalaryAt((int)CareerLevel + 1) ?? 0);
 
     /// <summary>The key of what they say if their trade can't be done here, because no workroom stands; else null.</summary>
     public string? WorkroomComplaint =>

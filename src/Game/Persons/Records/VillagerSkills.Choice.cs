@@ -35,9 +35,14 @@ public partial class VillagerSkills
 
     public void UpdateSalary()
     {
-        if (GetCareerType() != CareerType.none && careerLevel != NoCareer && careerObject.monthDaysReset is { Length: > 0 } salaries)
-            salary = salaries[Math.Clamp(careerLevel, 0, salaries.Length - 1)];
+        if (GetCareerType() != CareerType.none && careerLevel != NoCareer)
+            salary = SalaryAt(careerLevel);
     }
+
+    /// <summary>What the career pays at a level. Without a table of salaries, the present one.</summary>
+    public int SalaryAt(int level) => careerObject.monthDaysReset is { Length: > 0 } salaries
+        ? salaries[Math.Clamp(level, 0, salaries.Length - 1)]
+        : salary;
 
     /// <summary>Refreshes the career from the design data; a career that no longer exists is cleared.</summary>
     public void TakeFromTable()

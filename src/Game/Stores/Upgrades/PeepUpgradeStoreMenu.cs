@@ -2,9 +2,16 @@ namespace UI.Store;
 
 public sealed class PeepUpgradeStoreMenu : UpgradeStoreMenu<Villager>
 {
+    private const string Training = "AdvancedCareerTraining";
+
     protected override Villager? Recipient => NewMenuController.instance?.GetSelectedVillager();
 
     protected override IReadOnlyDictionary<string, Upgrade<Villager>> Upgrades => PeepUpgrades.ById;
+
+    /// <summary>Of a promotion one wants to know what it brings.</summary>
+    public override string BuyWarning(IStoreItem item) => item.Id == Training && Recipient is { } one
+        ? Utils.Localize("uiStoreTraining", [Utils.NumberFormat(one.NextSalary), Utils.NumberFormat(one.Salary)])
+        : "";
 
     protected override int LevelFor(Villager one) => (int)one.CareerLevel + 1;
 
