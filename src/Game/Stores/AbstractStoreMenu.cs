@@ -46,6 +46,18 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     {
     }
 
+    public void ShowReceipt(IStoreItem item)
+    {
+        if (this != null && !AlertPop.IsOpen)
+            Receipt.Show(this, ReceiptFor(item));
+    }
+
+    /// <summary>What the store says when an item was bought.</summary>
+    protected virtual string ReceiptFor(IStoreItem item) => NameIn("uiStoreBought", item);
+
+    protected static string NameIn(string key, IStoreItem item) =>
+        Utils.Localize(key).Replace("[name]", StoreItemLook.Name(item), StringComparison.Ordinal);
+
     /// <summary>Offers the item, or else leads to what it waits for: another piece of furniture or a collection.</summary>
     protected void Offer(IStoreItem item, StorePanel panel)
     {

@@ -19,4 +19,9 @@ public interface IStoreMenu
 
     /// <summary>Called once for each purchase from this store, when the backend has confirmed it.</summary>
     void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems);
+
+    /// <summary>Confirms a purchase where the player is looking.</summary>
+    void ShowReceipt(IStoreItem item)
+    {
+    }
 }

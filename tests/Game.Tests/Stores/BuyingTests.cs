@@ -27,6 +27,13 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
+    public void The_store_says_what_was_bought()
+    {
+        Player.Buy(Bed);
+        Assert.True(Player.SeesPartOf(Utils.Localize("uiStoreBought").Replace("[name]", Utils.Localize(Bed + "ShortDesc"))));
+    }
+
+    [Fact]
     public void A_locked_item_explains_itself_and_a_click_beside_it_leads_back_to_the_store()
     {
         AskFor("WaterBed");

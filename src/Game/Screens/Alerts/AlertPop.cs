@@ -117,6 +117,9 @@ public sealed partial class AlertPop : Component
     /// <inheritdoc cref="AlertLine.IsShowing"/>
     public static bool IsShowing() => Instance?.Line.IsShowing == true;
 
+    /// <summary>Whether an alert is on screen at this moment.</summary>
+    internal static bool IsOpen => Instance?.Line.Current is not null;
+
     /// <summary>Whether an alert covers the screen that only code can close.</summary>
     public static bool IsBlocking() => Instance?.Line.Current is { buttons.Length: 0 };
 

@@ -44,6 +44,9 @@ public abstract partial class AbstractScreen
         return sheet;
     }
 
+    /// <summary>Lays something over the popup, which scales and moves with it.</summary>
+    internal void Overlay(Component part) => _sheet!.With(part);
+
     /// <summary>Shrinks the popup towards the upper edge, to leave room for something below it.</summary>
     /// <param name="share">The share of the game's window that it has.</param>
     internal void LeaveRoom(float share)

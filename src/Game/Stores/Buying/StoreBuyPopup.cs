@@ -67,6 +67,7 @@ public sealed partial class StoreBuyPopup : ItemPopup
     {
         _storeMenu?.HandleItemsPurchased(_item, _panel.Ref(), serverItems);
         _panel.Ref()?.ForceRefresh();
+        _storeMenu?.ShowReceipt(_item);
     }
 
     private bool LacksBowl() => DataStorage.GetPetItem(_item.Id) is not null && VillagerManager.Instance.FreePetBowls == 0;

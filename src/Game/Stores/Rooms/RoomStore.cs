@@ -81,6 +81,9 @@ public abstract partial class RoomStore : GenericStoreMenu
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems) =>
         Switch(item, "RenovateRoom", () => Manager.PurchaseRoom(item.GetStoreItem()));
 
+    protected override string ReceiptFor(IStoreItem item) =>
+        Manager.GetRoom(item.Id, isSilent: true) is { RequiresWorkers: true } ? Utils.Localize("uiStoreBuilders") : base.ReceiptFor(item);
+
     protected override IEnumerable<IStoreItem> ListItems() => StoreListing.Items(Id);
 
     /// <summary>Whether nothing more can ever be built there.</summary>

@@ -38,6 +38,8 @@ public class SpecialUpgradesStore : GenericStoreMenu
         }
     }
 
+    protected override string ReceiptFor(IStoreItem item) => NameIn("uiStoreBooked", item);
+
     protected override StorePanel CreatePanel() => FlyerPanel.Create();
 
     protected override void Layout() => this.With(Popup(
