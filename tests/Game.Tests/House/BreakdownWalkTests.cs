@@ -167,6 +167,25 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void The_phone_book_stays_open_while_something_else_needs_repair()
+    {
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        Breakdowns.Fridge.Start();
+        Island.MakeAnts();
+        Player.Drag(Ann, World.Find<HotspotOfficePhone>()!);
+        Hurry(() => Player.TopWindow is PhoneServiceScreen, 60);
+        Player.Click("uiPhoneAppliance");
+        Player.Click("eSayBuy");
+        Assert.True(Player.SeesPartOf(Utils.Localize("uiPhoneAppliance")));
+        Player.Click("uiPhoneExterminator");
+        Player.Click("eSayBuy");
+        Player.Wait(1);
+
+        Assert.IsNotType<PhoneServiceScreen>(Player.TopWindow);
+        Assert.Equal(["ApplianceRepair", "TechFixingBugs"], GameSave.CalledRepairs);
+    }
+
+    [Fact]
     public void A_called_worker_mends_every_kind()
     {
         Furnish("Dryer", new Vector2(1500, 1150));

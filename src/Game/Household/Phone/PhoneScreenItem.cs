@@ -1,6 +1,7 @@
 using System.Globalization;
 using Engine;
 using Engine.Interface;
+using UI.Store;
 
 namespace Screens.PhoneScreenComponents;
 
@@ -48,7 +49,11 @@ public sealed partial class PhoneScreenItem : Component
 
         GameSave.UseCurrency(Currency.Coins, cost, Alert, _itemId);
         RepairCalls.SpawnRepairPerson(_itemId);
-        ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
+        // Whoever has more to report doesn't have to walk to the phone again.
+        if (RepairCalls.Services.Any(RepairCalls.IsNeeded) && ScreenManager.Instance.TopScreen is PhoneServiceScreen list)
+            Receipt.Show(list, Utils.Localize("uiPhoneCalled"));
+        else
+            ScreenManager.Instance.CloseScreensOfType<PhoneServiceScreen>();
     }
 
     private void Refuse(string reason, string button) => Ask(Utils.Localize(reason), null, button);
