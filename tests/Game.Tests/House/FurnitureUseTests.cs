@@ -12,48 +12,59 @@ public sealed class FurnitureUseTests : IDisposable
 {
     private const float Near = 60;
 
+    private const string Used = "used", Refused = "refused", Beside = "beside";
+
     /// <summary>Some fetch a book or a meal first.</summary>
     private const double LongestErrand = 120;
 
     private static readonly string[] s_facings = ["SE", "SW", "NW", "NE"];
 
-    /// <summary>These wait for laundry, hunger, tall grass or something broken.</summary>
+    /// <summary>These wait for laundry, hunger, tall grass or something broken, or call everybody to a party around them.</summary>
     private static readonly string[] s_tools =
     [
         "BasicToolBox", "DeluxeHouseholdTools", "FireExtinguisher", "Lawnmower", "LaundryBasket", "LaundryWasherFurn", "LaundryDryerFurn",
-        "WasherBroken", "DryerBroken", "CleaningSuppliesFurn", "PetFoodTray",
+        "WasherBroken", "DryerBroken", "CleaningSuppliesFurn", "PetFoodTray", "BirthdayBanner",
     ];
 
-    /// <summary>Types and models whose places aren't for the usual plan, which leads beside or into them.</summary>
-    private static readonly string[] s_places =
-        ["Pool", "GiantBearFurn", "KidsToysFurn", "PlasticCastle", "Tent", "ElectronicScreenDiningTable"];
+    /// <summary>Seconds at a piece after which somebody really uses it.</summary>
+    private const double InEarnest = 1.5;
+
+    /// <summary>Seconds beside a piece in which somebody makes a bed, for example.</summary>
+    private const double Long = 6;
+
+    /// <summary>Types and models with seats that aren't for the usual plan, which leads beside or into them.</summary>
+    private static readonly string[] s_places = ["Pool", "PlayStructure", "GiantBearFurn", "ElectronicScreenDiningTable"];
 
     private readonly LivingHouse _house = new(
         5,
         new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
         ("Ann Park", VillagerGender.female, 30),
-        ("Ben Park", VillagerGender.male, 8));
+        ("Ben Park", VillagerGender.male, 8),
+        ("Cid Park", VillagerGender.male, 2));
 
     public void Dispose() => _house.Dispose();
 
-    /// <summary>One model of each type, in another direction than its neighbour; with ALL_MODELS=1 all models in all directions.</summary>
+    /// <summary>
+    /// One model of each type and all toys, each in another direction than its neighbour; with ALL_MODELS=1 all models in all directions.
+    /// </summary>
     [Fact]
-    public void Furniture_is_used_by_whoever_is_put_on_it()
+    public void Whoever_is_put_on_furniture_uses_it_or_says_no()
     {
         bool takesAll = Environment.GetEnvironmentVariable("ALL_MODELS") is not null;
         FurnitureInUse.RemoveAll();
         List<string> unused = [];
         int turn = 0;
-        foreach (ObjectDesign design in Designs().DistinctBy(design => takesAll ? design.Id : design.ObjectType))
+        foreach (ObjectDesign design in Designs().DistinctBy(design => takesAll || design.ObjectType == "KidsToysFurn" ? design.Id : design.ObjectType))
         {
             string[] sides = design.Back is null ? s_facings[..2] : s_facings;
             foreach (string facing in takesAll ? sides : [sides[turn++ % sides.Length]])
             {
                 PlaceableInteractiveObject piece = Place(design.Id, facing);
-                if (IsForPeople(piece) && !LivingHouse.People.Exists(person => Uses(person, piece)))
+                if (IsForPeople(piece))
                 {
-                    string plans = string.Join(", ", LivingHouse.People.Select(person => person.GetCurrentPlanId()));
-                    unused.Add($"{design.Id} {facing} ({plans})");
+                    string[] answers = [.. LivingHouse.People.Select(person => Try(person, piece))];
+                    if (!answers.Contains(Used) || answers.Except([Used, Refused, Beside]).Any())
+                        unused.Add($"{design.Id} {facing} ({string.Join(", ", answers)})");
                 }
 
                 FurnitureInUse.Remove(piece);
@@ -131,29 +142,46 @@ public sealed class FurnitureUseTests : IDisposable
     private static bool IsForPeople(PlaceableInteractiveObject piece) =>
         piece.IsPOI() && piece.hotSpotPetPlanID.Length == 0 && !s_tools.Contains(piece.ObjectType);
 
-    private bool Uses(Villager person, PlaceableInteractiveObject piece)
+    /// <returns>Whether somebody has used the piece, done something beside it or refused, or else what they do instead.</returns>
+    private string Try(Villager person, PlaceableInteractiveObject piece)
     {
         foreach (Villager one in LivingHouse.People)
         {
-            one.GiveUp();
             one.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(400, 1500, 0)));
-            one.StartPlan("Confused");
+            one.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         }
 
         person.Energy = 60;
         person.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: false));
         person.UpdateCurrentNode();
         piece.InteractWithObject(person.Position, person, userInteraction: true);
-        Vector3 before = default;
-        return _house.Game.HappensWithin(
-            LongestErrand, () => person.planObject == piece && IsAt(person, piece) && before == (before = person.Position));
+        if (person.GetCurrentPlanId() == "ShakeHead")
+            return Refused;
+        (double used, double beside) = (0, 0);
+        DateTime before = _house.Now;
+        _house.Game.HappensWithin(LongestErrand, HasStayed);
+        return used >= InEarnest ? Used : beside >= Long ? Beside : person.GetCurrentPlanId();
+
+        bool HasStayed()
+        {
+            double passed = (_house.Now - before).TotalSeconds;
+            before = _house.Now;
+            used = person.planObject == piece && IsAt(person, piece) ? used + passed : 0;
+            beside = person.planObject == piece && FurnitureInUse.Distance(person, piece) < Near ? beside + passed : 0;
+            return used >= InEarnest || beside >= Long;
+        }
     }
 
-    private static bool IsAt(Villager person, PlaceableInteractiveObject piece) =>
-        piece.SitPointCount == 0 || s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
+    /// <summary>Whether somebody is on one of the seats, or close to a piece that has none.</summary>
+    private static bool IsAt(Villager person, PlaceableInteractiveObject piece)
+    {
+        int[] seats = s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
+            ? []
+            : [.. Enumerable.Range(0, piece.SitPointCount).Where(seat => piece.Look!.Design.Seats[seat].IsToSitOn)];
+        return seats.Length == 0
             ? FurnitureInUse.Distance(person, piece) < Near
-            : Enumerable.Range(0, piece.SitPointCount).Any(seat =>
-                Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2()) < 3);
+            : seats.Any(seat => Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2()) < 3);
+    }
 
     private static PlaceableInteractiveObject Place(string item, string facing) => FurnitureInUse.Put(FurnitureInUse.Take(item, facing));
 }

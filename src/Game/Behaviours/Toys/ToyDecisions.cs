@@ -92,7 +92,7 @@ internal static class ToyDecisions
     private static void PlayWithToys(Villager person)
     {
         person.UseNearest("KidsToysFurn");
-        if (person.planObject is { SitPointCount: > 0 } sandbox)
+        if (person.planObject is { identifier: "Sandbox" } sandbox)
             person.SetIdlePlanWithObject("PlayInSandbox", sandbox, forgetPlans: true, triggerAbort: true);
     }
 
