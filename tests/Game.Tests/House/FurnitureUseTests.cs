@@ -1,6 +1,8 @@
 using System.Numerics;
+using Engine;
 using Engine.Assets;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 using Navigation;
 using Newtonsoft.Json;
 using TileMap;
@@ -132,6 +134,56 @@ public sealed class FurnitureUseTests : IDisposable
             Assert.Equal((table, across), (piece.Look!.FacingOf(0), piece.Look.FacingOf(1)));
             FurnitureInUse.Remove(piece);
         }
+    }
+
+    [Theory]
+    [InlineData("turned")]
+    [InlineData("lifted")]
+    [InlineData("boxed")]
+    public void Who_sits_on_a_piece_gets_up_when_it_is(string handled)
+    {
+        PlaceableInteractiveObject chair = Place("ArmchairMossy", "SE");
+        Villager person = LivingHouse.People[0];
+        person.SetPosition(chair.GetStandPointInWorld(ensureWalkablePoint: true));
+        person.UpdateCurrentNode();
+        chair.InteractWithObject(person.Position, person, userInteraction: true);
+        _house.LiveUntil(() => IsAt(person, chair) && IsSeated(), 20);
+
+        if (handled == "turned")
+            chair.RotateAndSave(clockwise: true);
+        else if (handled == "boxed")
+            RoomOccupants.StopUsing([chair], null);
+        else
+            Lift(chair);
+        // Without a walk.
+        person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        _house.Live(1);
+
+        Assert.False(IsSeated());
+        if (handled == "turned")
+            Assert.False(IsAt(person, chair));
+
+        bool IsSeated() => person.AnimationController is PeepAnimationController { IsSeated: true };
+    }
+
+    [Fact]
+    public void A_pet_leaves_a_bed_that_is_carried_away()
+    {
+        PlaceableInteractiveObject bed = Place("PetBed_Large", "SE");
+        Pet dog = VillagerManager.Instance.CreatePet(new PetSave(PetType.Dog, "Terrier"))!;
+        dog.SetPosition(bed.Transform.Position);
+        bed.InteractWithObject(dog.Position, dog, userInteraction: true);
+        _house.LiveUntil(() => dog.planObject == bed, 20);
+
+        Lift(bed);
+
+        Assert.NotEqual(bed, dog.planObject);
+    }
+
+    private static void Lift(PlaceableInteractiveObject piece)
+    {
+        InventoryBar.IsDecorating = true;
+        piece.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
     }
 
     private static IEnumerable<ObjectDesign> Designs() =>

@@ -39,6 +39,7 @@ public partial class PlaceableInteractiveObject
         if (!InventoryBar.IsDecorateModeOn)
             return;
         FurnitureOnMapManager.Instance.FindObjectInstance(this);
+        RoomOccupants.StopUsing([this], null);
         dragging = true;
         Kit.Sound("ItemGrab");
         if (_contentAdder is { } footprint)

@@ -36,6 +36,7 @@ public partial class PlaceableInteractiveObject
     /// <summary>Rotates a placed piece by one step and saves it.</summary>
     public void RotateAndSave(bool clockwise)
     {
+        RoomOccupants.GetUpFrom(this);
         FurnitureOnMapManager.Instance.RemoveFromTypeLists(this, pickUp: true);
         if (AltSprite is not null)
             AltRotate();

@@ -8,11 +8,19 @@ internal static class RoomOccupants
         ? [.. VillagerManager.Instance.Everybody.Concat<AbstractVillager>(VillagerManager.Instance.Pets).Where(one => one.IsPresent())]
         : [];
 
-    /// <summary>Whoever uses one of the things, or has a plan for the room, does something else. Builders carry on.</summary>
+    /// <summary>Whoever uses one of the things, or has a plan for the room, gets up and does something else. Builders carry on.</summary>
     public static void StopUsing(IReadOnlyCollection<InteractiveObject> things, Room? room)
     {
         foreach (AbstractVillager one in Everybody.Where(one => one is not Villager { villagerType: VillagerType.constructionWorker }))
-            if (things.Contains(one.planObject) || things.Contains(one.currentObject) || (room is not null && one.planRoom == room))
+            if (things.Any(thing => Uses(one, thing)) || (room is not null && one.planRoom == room))
+                one.LosePlace();
+    }
+
+    /// <summary>Whoever uses a piece that is about to turn gets up. Hired people who stand beside it carry on, or they would go home.</summary>
+    public static void GetUpFrom(PlaceableInteractiveObject piece)
+    {
+        foreach (AbstractVillager one in Everybody.Where(one => Uses(one, piece)))
+            if (one is not Villager { IsTempWorker: true } || IsOn(one, piece))
                 one.LosePlace();
     }
 
@@ -35,7 +43,8 @@ internal static class RoomOccupants
         foreach (AbstractVillager one in Everybody)
         {
             Vector2 place = one.Position.AsVector2();
-            if (one.Dragging || one.ClaimedSpot != place || !footprint.Covers(one.Position) || ObjectLook.FindSeat(place) is not null)
+            bool isInIt = ObjectLook.FindSeat(place) is var (seat, _) ? seat.Owner == piece.Owner : footprint.Covers(one.Position);
+            if (one.Dragging || one.ClaimedSpot != place || !isInIt)
                 continue;
             // Hired people would go home.
             if (one.planObject is not (null or AbstractVillager) && one.planObject != piece && one is not Villager { IsTempWorker: true })
@@ -45,6 +54,13 @@ internal static class RoomOccupants
                 one.PlaceOn(floor);
         }
     }
+
+    private static bool Uses(AbstractVillager one, InteractiveObject thing) =>
+        one.planObject == thing || one.currentObject == thing || IsOn(one, thing);
+
+    /// <summary>Whether somebody sits on it, perhaps still after the plan that led there.</summary>
+    private static bool IsOn(AbstractVillager one, InteractiveObject thing) =>
+        !one.Dragging && ObjectLook.FindSeat(one.Position.AsVector2()) is var (seat, _) && seat.Owner == thing.Owner;
 
     // Seats, beds and showers lie on blocked cells. Whoever is busy with somebody else may stand anywhere.
     private static bool IsAtItsPlace(AbstractVillager one) => ObjectLook.FindSeat(one.Position.AsVector2()) is not null

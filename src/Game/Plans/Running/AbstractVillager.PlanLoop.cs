@@ -16,8 +16,14 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Updates the current step, or picks a new plan.</summary>
-    public virtual void DoPlanLoop()
+    public void DoPlanLoop()
     {
+        if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
+        {
+            LosePlace();
+            return;
+        }
+
         if (CurrentStep is not { } step || Plans.Count == 0)
         {
             Decide();
@@ -36,6 +42,8 @@ public abstract partial class AbstractVillager
         Log.Error($"plan action not defined {step.action}");
         StepFinished();
     }
+
+    protected static bool IsBeingMoved(InteractiveObject? thing) => thing.Ref() is PlaceableInteractiveObject { dragging: true };
 
     /// <summary>The only way to end the current step. A step must not call it twice.</summary>
     public void StepFinished()

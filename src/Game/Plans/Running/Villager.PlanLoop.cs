@@ -36,14 +36,6 @@ public partial class Villager
         }
     }
 
-    public override void DoPlanLoop()
-    {
-        if (IsBeingMoved(planObject) || IsBeingMoved(currentObject))
-            LosePlace();
-        else
-            base.DoPlanLoop();
-    }
-
     public override void SubUpdate()
     {
         base.SubUpdate();
@@ -51,8 +43,6 @@ public partial class Villager
         if (RandomController.GetInt(100, 0) > 50)
             _peepAnimationController?.SetLookDirectionToBodyDirection();
     }
-
-    private static bool IsBeingMoved(InteractiveObject? thing) => thing.Ref() is PlaceableInteractiveObject { dragging: true };
 
     private void FidgetNowAndThen()
     {
@@ -89,6 +79,8 @@ public partial class Villager
         if (!IsDead())
         {
             GiveUp();
+            // The next plan may begin without a walk.
+            _peepAnimationController?.IsSeated = false;
             return;
         }
 
