@@ -180,6 +180,21 @@ public sealed class FurnitureUseTests : IDisposable
         Assert.NotEqual(bed, dog.planObject);
     }
 
+    [Fact]
+    public void No_outline_is_left_when_the_hand_lets_go_and_decorating_ends()
+    {
+        PlaceableInteractiveObject piece = Place("ArmchairMossy", "SE");
+        Lift(piece);
+        piece.AttachOutline();
+
+        piece.StopDrag();
+        global::House.GetFurnitureArrows()!.Dismiss();
+        InventoryBar.IsDecorating = false;
+        _house.Live(0.5);
+
+        Assert.False(piece.Outline!.IsShown);
+    }
+
     private static void Lift(PlaceableInteractiveObject piece)
     {
         InventoryBar.IsDecorating = true;

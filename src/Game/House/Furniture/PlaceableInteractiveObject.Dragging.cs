@@ -183,14 +183,14 @@ public partial class PlaceableInteractiveObject
         renderer.Outline = Outline = new Outline { IsShown = false, Colour = s_fits };
     }
 
-    /// <summary>Shows the outline on the next frame, once the piece is in position.</summary>
+    /// <summary>Shows the outline on the next frame, once the piece is in position, if it is still held or to be turned.</summary>
     public IEnumerator WaitAndTurnOnOutline()
     {
         if (Outline is null)
             yield break;
         Outline.Spread = 0;
         yield return Wait.EndOfFrame;
-        Outline.IsShown = true;
+        Outline.IsShown = dragging || House.GetFurnitureArrows()?.currentObject == this;
     }
 
     /// <summary>The part of the world that the player sees.</summary>
