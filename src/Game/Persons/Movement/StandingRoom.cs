@@ -123,12 +123,19 @@ internal static partial class StandingRoom
     private static bool IsOpenFloor(Vector2 place) =>
         !HvGrid.Instance.NodeFromWorldPoint(new Vector3(place, 0)).IsInScenery && ObjectLook.FindSeat(place) is null;
 
-    /// <summary>Whether a thing for one, such as a sink or a telephone, is taken by somebody else.</summary>
+    /// <summary>
+    /// Whether somebody else uses a thing for one, such as a sink or a telephone, or will be there first. Whoever is still on the way and
+    /// farther off than the walker doesn't count.
+    /// </summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
     {
         if (thing is not { IsForOne: true })
             return false;
-        return UsersOf(thing, walker).Any(other => !IsOnlooker(other, walker));
+        Vector2 place = PlaceAt(thing, walker);
+        float own = Vector2.Distance(walker.Position.AsVector2(), place);
+        return OthersAt(place, walker).Any(other =>
+            !IsOnlooker(other, walker)
+            && (other.CurrentStep?.action != "go" || Vector2.Distance(other.Position.AsVector2(), place) <= own));
     }
 
     /// <summary>Whoever only panics in front of a broken thing makes room for others, who may be about to repair it.</summary>
@@ -147,7 +154,10 @@ internal static partial class StandingRoom
         other.IsAMalfunction() && walker is Villager person && !person.IsAMalfunction();
 
     private static IEnumerable<Villager> UsersOf(InteractiveObject thing, AbstractVillager walker) =>
-        OthersAt(thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker), walker);
+        OthersAt(PlaceAt(thing, walker), walker);
+
+    private static Vector2 PlaceAt(InteractiveObject thing, AbstractVillager walker) =>
+        thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
 
     private static IEnumerable<Villager> OthersAt(Vector2 place, AbstractVillager walker) =>
         OtherPeople(walker).Where(other => IsWithin(s_atThing, other.ClaimedSpot, place));

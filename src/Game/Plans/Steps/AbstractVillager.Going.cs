@@ -162,8 +162,17 @@ public abstract partial class AbstractVillager
     {
         if (_turn.Thing.Ref() is not { } thing)
             return false;
+        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(this);
         if (StandingRoom.IsInUse(thing, this))
         {
+            if (!_turn.StandsBy)
+            {
+                // Somebody else was quicker.
+                _turn.StandsBy = true;
+                SetDestination(StandingRoom.Find(this, place, thing), forced: false);
+                return true;
+            }
+
             DateTime now = GameSystem.GetGameDateTime();
             if (_standsBySince == default)
             {
@@ -171,7 +180,6 @@ public abstract partial class AbstractVillager
                 _standsBySince = now;
             }
 
-            _turn.StandsBy = true;
             if ((now - _standsBySince).TotalSeconds > LongestWait)
                 GiveUp();
             return true;
@@ -185,7 +193,7 @@ public abstract partial class AbstractVillager
         }
 
         _turn.StandsBy = false;
-        SetDestination(thing.Transform.Position.AsVector2() + thing.GetStandPoint(this), forced: false);
+        SetDestination(place, forced: false);
         return true;
     }
 

@@ -135,6 +135,30 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_waits_for_a_thing_to_which_somebody_else_is_only_on_the_way()
+    {
+        PlaceableInteractiveObject dresser = Place("CozyDresser", "SE");
+        Vector3 place = dresser.GetStandPointInWorld(ensureWalkablePoint: true);
+        Tom.SetPosition(place + new Vector3(-300, 0, 0));
+        Tom.SetIdlePlan(Couple.Plan("Come", Go, Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Tom.planObject = dresser;
+        House.Until(static () => Tom.CurrentPath is not null);
+        Ann.SetPosition(place + new Vector3(40, -16, 0));
+        Begin(Go);
+        Ann.planObject = dresser;
+
+        Assert.InRange(Finish(), 0, 4);
+        House.Until(() => Distance(Tom.Position, place) < 100);
+        House.Live(10);
+        Assert.Equal(0, Tom.Plans[0].step);
+        Assert.False(StandingRoom.AreTooClose(Ann, Tom));
+
+        Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
+        House.Until(static () => Tom.Plans[0].step == 1);
+        Assert.InRange(Distance(Tom.Position, place), 0, 10);
+    }
+
+    [Fact]
     public void Nobody_sits_down_before_the_last_one_has_got_up()
     {
         PlaceableInteractiveObject chair = Place("CabinChair", "SE");
