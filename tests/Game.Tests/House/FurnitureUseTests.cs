@@ -195,6 +195,22 @@ public sealed class FurnitureUseTests : IDisposable
         Assert.False(piece.Outline!.IsShown);
     }
 
+    [Fact]
+    public void An_empty_chair_is_free_for_whoever_the_player_sends()
+    {
+        PlaceableInteractiveObject chair = Place("ArmchairMossy", "SE");
+        (Villager sent, Villager coming) = (LivingHouse.People[0], LivingHouse.People[1]);
+        coming.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(400, 1500, 0)));
+        coming.StartPlan("UseChair");
+        _house.LiveUntil(() => coming.planObject == chair, 5);
+
+        sent.SetPosition(chair.GetStandPointInWorld(ensureWalkablePoint: true));
+        sent.UpdateCurrentNode();
+        chair.InteractWithObject(sent.Position, sent, userInteraction: true);
+
+        _house.LiveUntil(() => IsAt(sent, chair), 10);
+    }
+
     private static void Lift(PlaceableInteractiveObject piece)
     {
         InventoryBar.IsDecorating = true;

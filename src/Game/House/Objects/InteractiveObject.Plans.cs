@@ -54,9 +54,14 @@ public partial class InteractiveObject
 
     /// <summary>Called when a person is dropped on the object, or another object touches it.</summary>
     /// <returns>Whether the interaction was handled.</returns>
-    public virtual bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction) =>
-        other is AbstractVillager villager && villager != null
-        && villager.SetCurrentObject(this, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+    public virtual bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
+    {
+        if (other.Ref() is not AbstractVillager villager)
+            return false;
+        if (userInteraction && villager is Villager person)
+            SeatSearch.MakeRoom(this, person);
+        return villager.SetCurrentObject(this, forgetPlans: true, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+    }
 
     /// <summary>Somebody left the object before the plan was done.</summary>
     public virtual void InteractionAborted(InteractiveObject other)

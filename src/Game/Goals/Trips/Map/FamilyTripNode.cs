@@ -20,7 +20,6 @@ public class FamilyTripNode : StationaryInteractiveObject
             return "";
         }
 
-        MakeRoomFor(source);
         if (SeatSearch.CanBegin(plan, source))
             return id;
         failreason = "FT_SeatTaken";
@@ -33,15 +32,5 @@ public class FamilyTripNode : StationaryInteractiveObject
             EffectsController.Spawn(Design.Effect, Transform.Position);
         if (Design.Sound.Length > 0)
             PlaySound(Design.Sound, ignoreLoc: false);
-    }
-
-    /// <summary>An empty seat is free for whoever the player sends, even if somebody else has just set out for it.</summary>
-    private void MakeRoomFor(AbstractVillager person)
-    {
-        if (!FurnitureOnMapManager.HasSeat(this, person))
-            VillagerManager.Instance.villagers.Find(IsOnlyComing)?.GiveUp();
-
-        bool IsOnlyComing(Villager other) =>
-            other != person && !other.IsDoingAsTold && DoesSemaphoreContain(other.Identifier) && other.GetCurrentSemaphoreId().Length == 0;
     }
 }
