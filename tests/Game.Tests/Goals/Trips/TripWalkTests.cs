@@ -83,6 +83,20 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void A_small_child_is_too_young_for_the_axe_even_if_the_player_brings_it()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        FamilyTripNode wood = Attraction("WoodPile");
+        int age = Founder.Age;
+        Assert.Equal("LakeChoppingWood", wood.DecidePlan(Founder, "", out _, out _));
+        Founder.Age = 5 * VillagerInfo.GetAgeData().ageSlices;
+        string plan = wood.DecidePlan(Founder, "", out string why, out _);
+        Founder.Age = age;
+        Assert.Equal(("", "eSayTooYoung"), (plan, why));
+    }
+
+    [Fact]
     public void Snow_at_home_outlasts_a_sunny_trip()
     {
         Start();

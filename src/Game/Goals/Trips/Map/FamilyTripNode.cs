@@ -14,6 +14,12 @@ public class FamilyTripNode : StationaryInteractiveObject
             return "";
         if (DataStorage.GetIdlePlan(id) is not { } plan)
             return id;
+        if (source is Villager person && person.DisplayAge() < plan.requirements.minAgeReq)
+        {
+            failreason = "eSayTooYoung";
+            return "";
+        }
+
         if (GameSave.FamilyTripFundsEnabled && plan.requirements.tripbudget > GameSave.GetCurrency(Currency.TravelFunds))
         {
             failreason = "FT_PurseEmpty";
