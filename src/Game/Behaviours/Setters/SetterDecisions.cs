@@ -84,10 +84,13 @@ internal static class SetterDecisions
 
     private static void FindBookShelf(Villager person)
     {
-        // Who is dropped on a desk finds books there.
-        PlaceableInteractiveObject? shelf = person.currentObject is PlaceableInteractiveObject { ObjectType: "DeskFurn" } desk
-            ? desk
-            : person.FindPiece("BookCaseFurn");
+        PlaceableInteractiveObject? shelf = person.currentObject switch
+        {
+            // Who is dropped on a desk finds books there.
+            PlaceableInteractiveObject { ObjectType: "DeskFurn" } desk => desk,
+            StationaryInteractiveObject { Identifier: "OfficeBookShelf" } => null,
+            _ => person.FindPiece("BookCaseFurn"),
+        };
         person.planObject = shelf ?? person.planObject;
         person.Insert(shelf is null ? "GoToOfficeBookShelf" : "GoToPlanObject");
     }

@@ -109,9 +109,11 @@ internal static class FurnitureUse
         person.UseOrGiveUp(isFree ? piece : null);
     }
 
+    /// <summary>The workshop to whose bench the person was sent, or else one of their choice. Gives up if there is none.</summary>
     public static void FindWorkRoom(this Villager person, string withObject)
     {
-        person.planRoom = Rooms?.FindWorkRoom(withObject, person, null);
+        Room? sentTo = person.currentObject is StationaryInteractiveObject bench ? Rooms?.FindRoomWithObject(bench) : null;
+        person.planRoom = sentTo?.ContainsObject(withObject) == true ? sentTo : Rooms?.FindWorkRoom(withObject, person, null);
         if (person.planRoom == null)
             person.GiveUp();
     }

@@ -74,7 +74,7 @@ internal static class FurnitureUses
         ["ParkBench"] = new("SittingOnParkBench"),
         ["Sunbed"] = new("LyingOnSunbed"),
         ["FirePit"] = new("SittingAtFirePit"),
-        ["OfficeBookShelf"] = new("GoToOfficeBookShelf"),
+        ["OfficeBookShelf"] = new("ReadingBook"),
     };
 
     /// <summary>For fixtures that share their type with furniture, whose plans would look for a placed piece.</summary>
