@@ -85,6 +85,8 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData("MakeCoffee")] // no machine
     [InlineData("GiggleParty")] // no room for it
+    [InlineData("Aerobics")] // neither a television nor a mat
+    [InlineData("PutAwaySockPile")] // no socks
     public void Nobody_chooses_what_this_house_has_no_place_for(string plan) =>
         Assert.False(Decisions.CanBegin(DataStorage.FindPlan(plan)!));
 

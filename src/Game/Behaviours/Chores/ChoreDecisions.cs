@@ -51,7 +51,7 @@ internal static class ChoreDecisions
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
         new("SweepingFloor", SweepFloor),
         new("SweepingFloor2", person => person.Insert(RoomToSweep())),
-        new("DustingFurniture", DustFurniture),
+        new("DustingFurniture", DustFurniture) { Needs = static () => Array.Exists(s_dusty, HasFurniture) },
         new("Vacuuming", Vacuum),
         new("MakingAdultBed", MakeBed),
         new("OrganizingBedroomCloset", person => person.UseAny("DresserFurn", piece =>
@@ -81,7 +81,7 @@ internal static class ChoreDecisions
         new("UseDryingRack", person => person.UseAny("LaundryWasherFurn", _ => person.Insert("Sub-UseDryingRack-0"))),
         new("NoLongerDoingLaundry", person => person.DoingLaundry = false),
         new("Sock-plan", person => person.Append("Sub-Sock-plan-1")),
-        new("PutAwaySockPile", PutAwaySockPile),
+        new("PutAwaySockPile", PutAwaySockPile) { Needs = CanPutAwaySocks },
         new("PutAwaySocksWashingOneAtATime", WashNextSock),
         new("PutAwaySocksDryer", DrySocks),
         new("PuttingAwaySocks", person => person.UseAny("LaundryDryerFurn", _ => person.Append("Sub-PuttingAwaySocks-0"))),
@@ -89,7 +89,10 @@ internal static class ChoreDecisions
         new("Dusting", DustRooms),
         new("SubDustingFindBothFurn", DustCouchAndBooks),
         new("SubDustingBook", person => person.planObject = person.FindPiece("BookCaseFurn") ?? person.planObject),
-        new("Sub-Dusting-6", person => person.UseAny("BookCaseFurn", _ => person.Insert("Sub-Dusting-6-0"))),
+        new("Sub-Dusting-6", person => person.UseAny("BookCaseFurn", _ => person.Insert("Sub-Dusting-6-0")))
+        {
+            Needs = static () => HasFurniture("BookCaseFurn") || Array.Exists(s_dustedRooms, static dusted => HasRoom(dusted.Rooms)),
+        },
     ];
 
     private static bool IsAnybodyCooking() => VillagerManager.Instance.GetAmountOfVillagerDoing("PreparingAMeal", default) > 0;
@@ -222,10 +225,13 @@ internal static class ChoreDecisions
             person.Insert(HasFurniture("LaundryDetergentBox") ? "WashClothes-B" : "WashClothes");
     }
 
+    private static bool CanPutAwaySocks() =>
+        GameSave.GetWorldState(WorldState.Laundry) == 0 && SockPileInterObject.Instance is { numOfSocks: > 0 }
+        && (HasFurniture("LaundryDryerFurn") || HasFurniture("DryingRack"));
+
     private static void PutAwaySockPile(Villager person)
     {
-        bool hasWork = GameSave.GetWorldState(WorldState.Laundry) == 0 && SockPileInterObject.Instance is { numOfSocks: > 0 };
-        if (!hasWork || !(HasFurniture("LaundryDryerFurn") || HasFurniture("DryingRack")))
+        if (!CanPutAwaySocks())
             return;
         person.DoingLaundry = true;
         if (Closest(person, "LaundryWasherFurn") is { } washer)

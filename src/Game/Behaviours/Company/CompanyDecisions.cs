@@ -38,7 +38,7 @@ internal static class CompanyDecisions
         {
             FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? piece, needAdult: false, "");
             person.UseOrGiveUp(piece);
-        }),
+        }) { Needs = static () => FurnitureOnMapManager.Instance.FindPeepOnFurniture(out _, needAdult: false, "") },
         new("StopIfAlone", StopIfAlone),
         new("CheckAdults", MissParents),
         new("TearingBook", TearBook),

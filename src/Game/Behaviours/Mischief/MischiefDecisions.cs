@@ -15,7 +15,7 @@ internal static class MischiefDecisions
                 return;
             person.Insert("Sub-HidingUnderBed");
             person.Append("HidingUnderBedPlanA");
-        }),
+        }) { Needs = static () => Array.Exists(s_beds, HasFurniture) },
         new("PlayingMommy", person =>
         {
             if (person.FindPiece("DresserFurn") is not { } dresser || !person.TryReserve(dresser))

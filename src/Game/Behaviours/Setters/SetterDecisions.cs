@@ -45,7 +45,10 @@ internal static class SetterDecisions
         new("SetToClosestDryingRack", person => person.UseOrGiveUp(
             FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "DryingRack", 500))),
         new("SetToClosestWasher", person => person.UseOrGiveUp(
-            FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "LaundryWasherFurn", 500))),
+            FurnitureOnMapManager.Instance.FindClosestFurnitureToPeep(person, "LaundryWasherFurn", 500)))
+        {
+            Needs = static () => HasFurniture("LaundryWasherFurn"),
+        },
         new("SetHotTub", person => UseRoom(person, "Room8_BackDeck_HotTub")),
         new("SetRoomSpa", person => UseRoom(person, "Room6_SE_Outside_Spa")),
         new("SetRoomMiniSpa", person => UseRoom(person, "Room3_SE_Inside_Mini_Spa")),

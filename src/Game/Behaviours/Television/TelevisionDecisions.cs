@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Navigation;
+using static HouseQueries;
 
 /// <summary>Television, lamps, and special couches and beds.</summary>
 internal static class TelevisionDecisions
@@ -14,8 +15,8 @@ internal static class TelevisionDecisions
         new("WatchTVDispatchFindTV", FindTelevision) { Needs = static () => Quiet().Any() },
         new("WatchTVCouchCheck", SitBeforeTelevision),
         new("WatchMovie", WatchMovie),
-        new("TurnOffTV", TurnOffTelevision),
-        new("AerobicsTVFind", FindPlaceForAerobics),
+        new("TurnOffTV", TurnOffTelevision) { Needs = IsLeftOn },
+        new("AerobicsTVFind", FindPlaceForAerobics) { Needs = static () => HasFurniture("TVFurn") || HasFurniture("YogaStuff") },
         new("FamilyFitTVExercise", person => person.planObject = VillagerManager.Instance.planObjectForAll),
         new("LampDispatch", SwitchLamp),
         new("EatTheCrumbs", EatTheCrumbs),
@@ -102,6 +103,11 @@ internal static class TelevisionDecisions
         person.TVObject = person.planObject ?? person.TVObject;
     }
 
+    /// <summary>Whether a television is on that nobody watches.</summary>
+    private static bool IsLeftOn() =>
+        FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").Exists(static television => television.GetOnState())
+        && !VillagerManager.Instance.Everybody.Any(PersonFilters.IsWatchingTelevision);
+
     private static void TurnOffTelevision(Villager person)
     {
         FurnitureOnMapManager.Instance.FindFurniture(
@@ -109,7 +115,7 @@ internal static class TelevisionDecisions
             person.Position,
             out PlaceableInteractiveObject? television,
             needsToBeOn: true);
-        if (television == null || VillagerManager.Instance.Everybody.Any(PersonFilters.IsWatchingTelevision))
+        if (television == null || !IsLeftOn())
         {
             person.GiveUp();
             return;
