@@ -84,6 +84,8 @@ internal static class FurnitureUses
         ["YogaStuff"] = "Sub-OnYogaMats",
         ["PicnicTable"] = "FT-Generic-SitPicnicTable",
         ["CabinStove"] = "WarmingAtCabinStove",
+        ["BarStool"] = "SittingAtBeachBar",
+        ["Stage"] = "SingingOnStage",
     };
 
     /// <summary>Assigns the object's plan, unless its class chooses one itself.</summary>

@@ -23,6 +23,12 @@ internal static partial class Hotspots
             ? spot.hotSpotPlanID
             : spot.Refuse(obj, person.FirstName);
 
+    private static string MixDrink(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
+
+    /// <summary>For what is only to be looked at.</summary>
+    private static Choice Decline(string why) => (Hotspot _, Villager _, InteractiveObject obj, ref Target _) => Say(obj, why, Refusal);
+
     private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal)
             : RandomController.Chance(50) ? "SweepingFloor"

@@ -60,6 +60,23 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void What_stands_in_the_grounds_is_used_or_explained()
+    {
+        foreach ((string thing, string plan) in new[]
+        {
+            ("BarStool1", "SittingAtBeachBar"), ("BeachBar1", "MixingAtBeachBar"), ("Stage1", "SingingOnStage"),
+            ("SpaBasin1", "RelaxingInSpaBasin"), ("DayBed1", "LyingOnSunbed"), ("BoardRack1", "ShakeHead"), ("BoatHouse1", "ShakeHead"),
+        })
+        {
+            Player.Drag(Ann, Thing(thing));
+            Assert.Equal(plan, Ann.GetCurrentPlanId());
+            if (plan != "ShakeHead")
+                Player.Wait(6);
+            Assert.Equal(plan, Ann.GetCurrentPlanId());
+        }
+    }
+
+    [Fact]
     public void Guests_say_goodbye_as_the_resorts_plan_has_it()
     {
         VisitorCheats.SpawnGuest();
