@@ -3,6 +3,7 @@ using Engine;
 using Game.Tests.Life;
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Navigation;
 
 namespace Game.Tests.House;
 
@@ -155,7 +156,13 @@ public sealed class DropTests
         house.Live(0.2);
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
         (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
-        LivingHouse.People[2].SetPosition(tom.Position);
+        // Away from things that would take the drop.
+        foreach (Villager other in (Villager[])[tom, LivingHouse.People[2]])
+        {
+            other.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+            other.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(2000, 1000, 0)));
+        }
+
         List<string> answers = LivingHouse.Listen();
 
         LivingHouse.Drop(ann, on: tom.MyCollider!.Area.Centre);
