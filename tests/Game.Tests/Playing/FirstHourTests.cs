@@ -98,8 +98,11 @@ public sealed class FirstHourTests : IDisposable
     {
         int before = TodoManager.GetTodoProgress("CareerIncrease");
         _player.Drag(Founder, Workplace);
+        // Now and then a piece is spoilt.
         _player.Game.PlayUntil(
-            () => TodoManager.GetTodoProgress("CareerIncrease") > before || _player.TopWindow is not null, seconds: 150);
+            () => TodoManager.GetTodoProgress("CareerIncrease") > before || _player.TopWindow is not null
+                || Founder.GetSubBev() == "Sub-WorkFail",
+            seconds: 150);
     }
 
     private void BuyAndPlaceLamp()
