@@ -56,7 +56,8 @@ public sealed class FurnitureUseTests : IDisposable
         FurnitureInUse.RemoveAll();
         List<string> unused = [];
         int turn = 0;
-        foreach (ObjectDesign design in Designs().DistinctBy(design => takesAll || design.ObjectType == "KidsToysFurn" ? design.Id : design.ObjectType))
+        foreach (ObjectDesign design in Designs()
+            .DistinctBy(design => takesAll || design.ObjectType == "KidsToysFurn" ? design.Id : design.ObjectType))
         {
             string[] sides = design.Back is null ? s_facings[..2] : s_facings;
             foreach (string facing in takesAll ? sides : [sides[turn++ % sides.Length]])

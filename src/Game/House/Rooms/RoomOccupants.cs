@@ -16,7 +16,7 @@ internal static class RoomOccupants
                 one.LosePlace();
     }
 
-    /// <summary>Whoever uses a piece that is about to turn gets up. Hired people who stand beside it carry on, or they would go home.</summary>
+    /// <summary>Whoever uses a piece that is about to turn gets up. Hired people beside it carry on, or they would go home.</summary>
     public static void GetUpFrom(PlaceableInteractiveObject piece)
     {
         foreach (AbstractVillager one in Everybody.Where(one => Uses(one, piece)))

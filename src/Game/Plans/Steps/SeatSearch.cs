@@ -39,7 +39,9 @@ internal static class SeatSearch
         ? FurnitureOnMapManager.HasSeat(thing, who)
         : thing.semaphoreOccupants.Count == 0 || thing.semaphoreOccupants.Exists(user => user.Length == 0 || user == who.Identifier);
 
-    /// <remarks>On trips, people take their place on arrival and may then ride away with it. A machine that is left running breaks.</remarks>
+    /// <remarks>
+    /// On trips, people take their place on arrival and may then ride away with it. A machine that is left running breaks.
+    /// </remarks>
     private static bool IsOnlyComing(Villager other, InteractiveObject thing) =>
         thing.DoesSemaphoreContain(other.Identifier)
         && other is { IsDoingAsTold: false, DoingLaundry: false } && (!other.IsTempWorker || other.IsGuest())
