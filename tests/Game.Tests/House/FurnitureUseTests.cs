@@ -241,18 +241,20 @@ public sealed class FurnitureUseTests : IDisposable
         piece.InteractWithObject(person.Position, person, userInteraction: true);
         if (person.GetCurrentPlanId() == "ShakeHead")
             return Refused;
-        (double used, double beside) = (0, 0);
+        (double used, double beside, double longest) = (0, 0, 0);
         DateTime before = _house.Now;
         _house.Game.HappensWithin(LongestErrand, HasStayed);
-        return used >= InEarnest ? Used : beside >= Long ? Beside : person.GetCurrentPlanId();
+        return used >= InEarnest ? Used : longest >= Long ? Beside : person.GetCurrentPlanId();
 
         bool HasStayed()
         {
             double passed = (_house.Now - before).TotalSeconds;
             before = _house.Now;
             used = person.planObject == piece && IsAt(person, piece) ? used + passed : 0;
-            beside = person.planObject == piece && FurnitureInUse.Distance(person, piece) < Near ? beside + passed : 0;
-            return used >= InEarnest || beside >= Long;
+            // Behind a tree, small children stand farther off, where they are seen.
+            beside = person.planObject == piece && FurnitureInUse.Distance(person, piece) < 2 * Near ? beside + passed : 0;
+            longest = Math.Max(longest, beside);
+            return used >= InEarnest;
         }
     }
 
