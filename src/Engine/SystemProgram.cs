@@ -4,8 +4,8 @@ using System.Diagnostics;
 namespace Engine;
 
 /// <summary>
-/// Starts programs of the system. They are looked up in PATH alone: by a bare name, .NET would first take whatever lies beside the game or in
-/// the current folder.
+/// Starts programs of the system. They are looked up in PATH alone: by a bare name, .NET would first take whatever lies beside the game or
+/// in the current folder.
 /// </summary>
 public static class SystemProgram
 {

@@ -2,7 +2,9 @@ using System.Text;
 
 namespace Engine;
 
-/// <summary>The terminal or whatever else takes the program's output. If it can't, such as a full disk, the program goes on without it.</summary>
+/// <summary>
+/// The terminal or whatever else takes the program's output. If it can't, such as a full disk, the program goes on without it.
+/// </summary>
 public sealed class Terminal : TextWriter
 {
     private readonly TextWriter _output;

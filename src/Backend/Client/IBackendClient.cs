@@ -14,8 +14,8 @@ public interface IBackendClient : IDisposable
     StorageProblem? Problem { get; }
 
     /// <summary>
-    /// Another program had replaced or damaged the player's data while the game ran: the file in which what it left is kept. Null if nothing
-    /// was found since <see cref="ForgetFoundFile"/>.
+    /// Another program had replaced or damaged the player's data while the game ran: the file in which what it left is kept. Null if
+    /// nothing was found since <see cref="ForgetFoundFile"/>.
     /// </summary>
     string? FoundFile { get; }
 

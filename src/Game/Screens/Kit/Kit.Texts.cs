@@ -83,8 +83,8 @@ public static partial class Kit
     }
 
     /// <summary>
-    /// Sets the text in the largest size that stays within a height. The label must have its width. What doesn't fit in the smallest size is
-    /// cut, so that no text pushes away what lies below it.
+    /// Sets the text in the largest size that stays within a height. The label must have its width. What doesn't fit in the smallest size
+    /// is cut, so that no text pushes away what lies below it.
     /// </summary>
     /// <returns>The height that the text needs, at most the given one.</returns>
     public static float FitText(this Label label, string text, float largest, float smallest, float height)
