@@ -21,6 +21,9 @@ internal sealed record SceneFile
     /// <summary>The colour beyond the edge of a scene without sea.</summary>
     public string Background { get; init; } = "";
 
+    /// <summary>Whether the ground is drawn with snow, which then lies on the fixtures outside too.</summary>
+    public bool Snowy { get; init; }
+
     /// <summary>The part of a trip's map that its postcard shows: left, bottom, right, top.</summary>
     public float[] Postcard { get; init; } = [];
 

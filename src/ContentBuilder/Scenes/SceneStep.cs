@@ -67,6 +67,7 @@ internal sealed class SceneStep : IBuildStep
             ViewMax = new Vector2(file.View[2], file.View[3]),
             ViewStart = HousePlan.Point(file.Start),
             Background = file.Background,
+            IsSnowy = file.Snowy,
             Appearing = [.. file.Appearing.Select(look => fixtures.UseAlone(look, source.SceneFileName))],
             Car = file.Car is null ? null : HousePlan.Point(file.Car),
             Land = source.Landscape.Shore.Length > 0

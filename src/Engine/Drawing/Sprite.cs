@@ -73,6 +73,22 @@ public sealed class Sprite
             ? new Sprite(name, info, () => bundle.OpenRead(AssetTypes.Sprite, name))
             : null;
 
+    /// <summary>A new sprite of the same size, whose pixels are made from this one's when it is first drawn.</summary>
+    /// <param name="repaint">Changes premultiplied pixels, top row first. Called on a worker thread.</param>
+    public Sprite Repaint(string name, Action<byte[]> repaint)
+    {
+        if (Whole is not null)
+            throw new InvalidOperationException($"\"{Name}\" is a part; repaint the whole picture instead.");
+        return new Sprite(name, Info, () =>
+        {
+            byte[] pixels = new byte[Info.Width * Info.Height * 4];
+            using (Stream stream = OpenPixels())
+                stream.ReadExactly(pixels);
+            repaint(pixels);
+            return new MemoryStream(pixels);
+        });
+    }
+
     /// <summary>A new sprite that shows a rectangle of this one.</summary>
     /// <param name="part">In units from the lower left corner of <see cref="Full"/>.</param>
     /// <param name="pivot">The origin of the new sprite, as a fraction of its width and height from its lower left corner.</param>

@@ -51,11 +51,14 @@ public class SpriteRenderer : Renderer
     {
         if (_sprite is null || Colour.A <= 0)
             return;
-        Matrix3x2 flipped = FlipX || FlipY ? Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * place : place;
+        Matrix3x2 flipped = Flip(place);
         if (Outline is { IsShown: true } outline)
             outline.Draw(list, _sprite, flipped);
         list.Sprite(_sprite, flipped, Colour.Packed);
     }
+
+    protected Matrix3x2 Flip(in Matrix3x2 place) =>
+        FlipX || FlipY ? Matrix3x2.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1) * place : place;
 
     private void Measure()
     {

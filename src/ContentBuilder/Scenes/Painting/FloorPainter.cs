@@ -45,9 +45,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private void Raised(SceneRoom room, RoomLook look, int order)
     {
         Vector2[] area = plan.Areas[room.Id];
+        float slab = look.IsIndoors ? RoomSlab : DeckSlab;
         pictures.Lay("floor", area[0], order, Condition.While(room.Id), brush =>
         {
-            float slab = look.IsIndoors ? RoomSlab : DeckSlab;
             SKColor sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
             brush.Fill([.. area.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
             if (!look.IsIndoors)
@@ -61,7 +61,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
                 WallShade(brush, room);
             else
                 brush.Line(area, s_deckEdge, 9, isClosed: true);
-        });
+        }, slab: slab);
     }
 
     /// <summary>A free-standing wooden floor.</summary>
@@ -180,7 +180,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         Vector2 away = plan.Ground.ToWorld(door.Centre + (door.File.Facing == "SE" ? new Vector2(30, 0) : new Vector2(0, 30)));
         string[] decks = [.. plan.AnyAt(away)];
         pictures.Lay("steps", place, order, new Condition(door.Rooms, [], decks), brush =>
-            Steps(brush, door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) }, 24));
+            Steps(brush, door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) }, 24), slab: 9, isOutside: true);
         foreach (string room in door.Rooms)
             Mat(door, plan.Looks[room]!, order, Condition.While(room));
     }

@@ -104,7 +104,7 @@ internal sealed class LandPainter(
             new FloorPainter(plan, styles, pictures).Platform(brush, corners, look, 4);
             foreach (Vector2 at in (Vector2[])[corners[1], corners[2], (corners[0] + corners[1]) / 2, (corners[2] + corners[3]) / 2])
                 brush.Stamp(post, at - new Vector2(0, 4));
-        });
+        }, slab: 4);
     }
 
     /// <summary>Pickets with two rails, in short pieces.</summary>
@@ -143,7 +143,8 @@ internal sealed class LandPainter(
         Upright(Find(row, "what"), row["what"], at, row.Has("size") ? row.Number("size") : 1, row.Flag("mirrored"), Condition.Always);
     }
 
-    private void Upright(Drawing drawing, string name, Vector2 at, float size, bool isMirrored, Condition condition)
+    private void Upright(
+        Drawing drawing, string name, Vector2 at, float size, bool isMirrored, Condition condition, bool isIndoors = false)
     {
         Vector2 corner = plan.Ground.ToWorld(plan.Ground.ToGround(at) - new Vector2(3)) - at;
         pictures.Stand(
@@ -153,7 +154,8 @@ internal sealed class LandPainter(
             new Vector2(6),
             condition,
             brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk),
-            isTree: name.StartsWith("tree-", StringComparison.Ordinal) || name.StartsWith("palm", StringComparison.Ordinal));
+            isTree: name.StartsWith("tree-", StringComparison.Ordinal) || name.StartsWith("palm", StringComparison.Ordinal),
+            isIndoors: isIndoors);
     }
 
     /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>
@@ -197,7 +199,8 @@ internal sealed class LandPainter(
                 at,
                 row.Has("size") ? row.Number("size") : 1,
                 isMirrored: false,
-                Condition.While(room.Id));
+                Condition.While(room.Id),
+                isIndoors: plan.Looks[room.Id] is { IsIndoors: true });
         }
     }
 

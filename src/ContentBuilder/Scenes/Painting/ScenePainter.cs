@@ -13,7 +13,7 @@ internal sealed class ScenePainter(BuildContext context, SceneSource scene, Room
     /// <summary>Order of the lowest floor that is raised above the lawn.</summary>
     private const int FirstFloor = 10;
 
-    private readonly ScenePictureCatalog _pictures = new(context, scene.Name);
+    private readonly ScenePictureCatalog _pictures = new(context, scene.Name, scene.Landscape);
 
     public IReadOnlyList<PictureDesign> Paint()
     {

@@ -17,10 +17,16 @@ internal sealed record Condition(string[] With, string[] Needs, string[] Without
 }
 
 /// <summary>Collects the images of a scene. Identical ones share a sprite.</summary>
-internal sealed class ScenePictureCatalog(BuildContext context, string scene)
+/// <param name="land">
+/// Snow lies on what stands on it, but not on the sand itself, nor on ways across it. Trips have none: their drawings show any snow.
+/// </param>
+internal sealed class ScenePictureCatalog(BuildContext context, string scene, LandscapeFile land)
 {
     private const float PixelsPerUnit = 2;
 
+    private readonly Vector2[] _lawn = Curves.Smooth(Curves.Points(land.Grass), isClosed: true);
+    private readonly Vector2[][] _shores =
+        [.. land.Islets.Prepend(land.Shore).Select(shore => Curves.Smooth(Curves.Points(shore), isClosed: true))];
     private readonly List<(int Place, PictureDesign Picture)> _pictures = [];
     private readonly HashSet<string> _sprites = [];
     private readonly List<Action> _work = [];
@@ -36,18 +42,31 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
 
     /// <summary>Adds an image that is flat on the ground.</summary>
     /// <param name="order">Higher ones cover lower ones.</param>
+    /// <param name="slab">Of a raised floor: the height of its sides.</param>
+    /// <param name="paintSnow">Paints what covers it while it snows, if that isn't a blanket of snow.</param>
+    /// <param name="isOutside">Whether it is outside although it covers the floors of rooms.</param>
     public void Lay(
-        string name, Vector2 at, int order, Condition condition, Action<SceneBrush> paint, bool isSunlight = false) =>
+        string name,
+        Vector2 at,
+        int order,
+        Condition condition,
+        Action<SceneBrush> paint,
+        bool isSunlight = false,
+        float slab = 0,
+        Action<SceneBrush>? paintSnow = null,
+        bool isOutside = false) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
             At = at,
             Order = order,
             IsSunlight = isSunlight,
+            TakesSnow = (order < PictureDesign.WeatherOrder || isOutside) && paintSnow is null && (slab > 0 || Engine.Polygons.Contains(_lawn, at)),
+            Slab = slab,
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,
-        });
+        }, paintSnow: paintSnow);
 
     /// <summary>Adds an upright image, which may hide what is behind it.</summary>
     /// <param name="corner">The north corner of its footprint, relative to its position.</param>
@@ -67,7 +86,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
         Action<SceneBrush>? paintSnow = null,
         Action<SceneBrush>? paintHangings = null,
         IReadOnlyList<Vector2>? hangingsAt = null,
-        bool isTree = false) =>
+        bool isTree = false,
+        bool isIndoors = false) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
@@ -76,6 +96,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene)
             Size = size,
             IsTree = isTree,
             HangingsAt = hangingsAt ?? [],
+            TakesSnow = !isIndoors && Array.Exists(_shores, shore => Engine.Polygons.Contains(shore, at)),
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,

@@ -145,7 +145,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
         }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)),
-            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))]);
+            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))], isIndoors: true);
         foreach (Vector2 window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
 
@@ -283,7 +283,8 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                 plan.Ground.ToWorld(wall.At(at) - new Vector2(3)) - place,
                 new Vector2(6),
                 condition,
-                brush => brush.Stamp(drawing, place, ink: 2));
+                brush => brush.Stamp(drawing, place, ink: 2),
+                isIndoors: true);
     }
 
     private static SKColor FaceColour(StandingWall wall, RoomLook look) =>

@@ -21,6 +21,9 @@ public sealed record SceneDesign
     /// <summary>The colour around a scene without sea.</summary>
     public string Background { get; init; } = "";
 
+    /// <summary>Whether snow lies there in any weather.</summary>
+    public bool IsSnowy { get; init; }
+
     /// <summary>Looks of things that the game places while it runs.</summary>
     public IReadOnlyList<string> Appearing { get; init; } = [];
 
@@ -72,6 +75,12 @@ public sealed record PictureDesign
 
     /// <summary>Whether it sways in the wind.</summary>
     public bool IsTree { get; init; }
+
+    /// <summary>Whether it is under the sky and off the beach, so that snow lies on it.</summary>
+    public bool TakesSnow { get; init; }
+
+    /// <summary>Of a deck: the height of the sides that face the viewer, which snow leaves free.</summary>
+    public float Slab { get; init; }
 
     /// <summary>A sprite that covers it at night: dark windows.</summary>
     public string AtNight { get; init; } = "";

@@ -19,7 +19,7 @@ internal sealed partial class SceneMaker(string name)
         MakeHousehold();
         MakeProgress();
         MakeRooms<TManager>();
-        Scenery scenery = new SceneObject("Scenery").Add<Scenery>();
+        var scenery = (Scenery)new SceneObject("Scenery").Add(new Scenery { IsSnowy = _design.IsSnowy });
         if (_design.Land is { } land)
             ((LandRenderer)new SceneObject("Land").Add(new LandRenderer { Scenery = scenery, SortingOrder = Scenery.LandOrder }))
                 .Show(land, SpriteCache.Find);

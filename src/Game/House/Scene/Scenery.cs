@@ -15,7 +15,7 @@ public sealed class Scenery : Component
     private const float Fade = 2;
 
     /// <summary>Duration in which snow covers the land, and in which it melts, in seconds.</summary>
-    private const float SnowTime = 30;
+    internal const float SnowTime = 30;
 
     /// <summary>How much of the night's darkness the windows show by day in rain and fog.</summary>
     private const float GreySky = 0.35f;
@@ -26,13 +26,24 @@ public sealed class Scenery : Component
     /// <summary>Half the width of a picture that belongs to a wall.</summary>
     private const float HangingReach = 17;
 
+    private static readonly SceneInstance<Scenery> s_instance = new();
+
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [], _whiteness = [];
     private readonly List<(SpriteRenderer Picture, IReadOnlyList<Vector2> At)> _hangings = [];
     private float _sun = 1, _night, _snow, _storm;
 
     /// <summary>The first frames show the hour and the weather as they are; the night is known from the second on.</summary>
-    private int _frames;
+    private int _frames, _roomChanges;
+
+    /// <summary>How much snow lies outside, from 0 to 1; none where no land is.</summary>
+    internal static float SnowOutside => s_instance.Value?._snow ?? 0;
+
+    /// <summary>Rises when rooms come or go, and with them the roofs.</summary>
+    internal static int RoomChanges => s_instance.Value?._roomChanges ?? 0;
+
+    /// <summary>Whether snow lies in any weather.</summary>
+    public bool IsSnowy { get; init; }
 
     /// <summary>How strongly a storm shakes the trees, from 0 to 1.</summary>
     internal float Storm => _storm;
@@ -45,7 +56,8 @@ public sealed class Scenery : Component
         var owner = new SceneObject(design.Frames[0], Transform);
         owner.Transform.Position = new Vector3(design.At, -design.Order);
         owner.Transform.LocalScale = new Vector3(design.IsMirrored ? -design.Scale : design.Scale, design.Scale, 1);
-        var renderer = (SpriteRenderer)owner.Add(design.IsTree ? new TreeRenderer { Scenery = this } : new SpriteRenderer());
+        var renderer = (SnowyRenderer)owner.Add(design.IsTree ? new TreeRenderer { Scenery = this } : new SnowyRenderer());
+        renderer.Layer = !design.TakesSnow ? null : design.Size == Vector2.Zero ? SnowLayer.Flat(design.Slab) : SnowLayer.Caps;
         renderer.Sprite = SpriteCache.Find(design.Frames[0]);
         Rect drawn = renderer.Sprite?.Drawn ?? default;
         if (design.Size == Vector2.Zero)
@@ -64,17 +76,19 @@ public sealed class Scenery : Component
         if (design.IsSunlight)
             _sunlight.Add(renderer);
         if (design.InSnow.Length > 0)
-            _whiteness.Add(Cover(owner, design.InSnow, ObjectLook.Layer / 4, _snow));
+            _whiteness.Add(Cover(renderer, design.InSnow, ObjectLook.Layer / 4, _snow));
         if (design.Hangings.Length > 0)
-            _hangings.Add((Cover(owner, design.Hangings, ObjectLook.Layer / 4, alpha: 1), design.HangingsAt));
+            _hangings.Add((Cover(renderer, design.Hangings, ObjectLook.Layer / 4, alpha: 1), design.HangingsAt));
         if (design.AtNight.Length > 0)
-            _darkness.Add(Cover(owner, design.AtNight, ObjectLook.Layer / 2, _night));
+            _darkness.Add(Cover(renderer, design.AtNight, ObjectLook.Layer / 2, _night));
         if (design.With.Count + design.Needs.Count + design.Without.Count == 0)
             return;
         // Until the rooms have loaded.
         owner.SetActive(false);
         _changing.Add((owner, design));
     }
+
+    protected override void OnWake() => s_instance.Set(this);
 
     // People are placed right after that, and not in a wall.
     protected override void OnEnabled()
@@ -89,7 +103,7 @@ public sealed class Scenery : Component
         bool isNight = LightSourceManager.IsNight, isSnowing = WeatherManager.Current == EWeather.Snowing;
         FadeTo(!isNight && WeatherManager.Current == EWeather.Sunny ? 1 : 0, ref _sun, _sunlight);
         FadeTo(isNight ? 1 : WeatherManager.IsNice || isSnowing ? 0 : GreySky, ref _night, _darkness);
-        FadeTo(isSnowing ? 1 : 0, ref _snow, _whiteness, SnowTime);
+        FadeTo(isSnowing || IsSnowy ? 1 : 0, ref _snow, _whiteness, SnowTime);
         FadeTo(WeatherManager.Current == EWeather.Stormy ? 1 : 0, ref _storm, []);
     }
 
@@ -101,6 +115,7 @@ public sealed class Scenery : Component
 
     private void Update()
     {
+        _roomChanges++;
         HashSet<string> standing = [];
         if (RoomManager.instance is { } manager)
         {
@@ -134,9 +149,10 @@ public sealed class Scenery : Component
             picture.Colour = Colour.White.WithAlpha(next);
     }
 
-    private static SpriteRenderer Cover(SceneObject owner, string sprite, float height, float alpha)
+    private static SpriteRenderer Cover(SpriteRenderer picture, string sprite, float height, float alpha)
     {
-        SpriteRenderer cover = new SceneObject(sprite, owner.Transform).Add<SpriteRenderer>();
+        SpriteRenderer cover = new SceneObject(sprite, picture.Transform).Add<SpriteRenderer>();
+        cover.SortingOrder = picture.SortingOrder;
         cover.Transform.LocalPosition = new Vector3(0, 0, -height);
         cover.Sprite = SpriteCache.Find(sprite);
         cover.Colour = Colour.White.WithAlpha(alpha);

@@ -3,7 +3,7 @@ using Engine;
 using Engine.Drawing;
 
 /// <summary>A tree that sways in the wind about its foot. It turns only where it is drawn, so those out of view cost nothing.</summary>
-internal sealed class TreeRenderer : SpriteRenderer
+internal sealed class TreeRenderer : SnowyRenderer
 {
     /// <summary>Degrees to each side; the gusts of a storm come on top.</summary>
     private const float Breeze = 0.9f, Gust = 1.6f;

@@ -60,7 +60,7 @@ public sealed class GardenBed : YardPlot
         var size = new Vector2(corners[1].X - corners[0].X, corners[0].X - corners[3].X);
         var bed = new SceneObject("Bed", Transform);
         bed.Transform.Position = new Vector3(corners[0], 0);
-        _beds.Add((bed.Add<SpriteRenderer>(), size.Y < NarrowBed ? "bed_24_" : "bed_30_"));
+        _beds.Add(((SpriteRenderer)bed.Add(new SnowyRenderer { Layer = SnowLayer.Beds }), size.Y < NarrowBed ? "bed_24_" : "bed_30_"));
         bed.Add(new Standing { Size = size });
     }
 

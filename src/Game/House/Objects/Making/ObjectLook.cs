@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Metadata;
 
 /// <summary>
 /// Renders an object, its shadow and its props. While the object is occupied its layers are drawn separately, so that the person
@@ -23,6 +24,9 @@ public sealed class ObjectLook : Component
     private InteractiveObject? _thing;
     private Standing? _standing;
     private int _occupants;
+    private double _leftAt = double.NegativeInfinity;
+    private (Vector3 Place, int Rooms)? _askedAt;
+    private bool _isOutside;
 
     static ObjectLook() => Statics.OnReset(s_withSeats.Clear);
 
@@ -42,8 +46,23 @@ public sealed class ObjectLook : Component
         {
             bool changes = _occupants > 0 != value > 0;
             _occupants = value;
+            _leftAt = Clock.Now;
             if (changes && this != null)
                 ShowParts();
+        }
+    }
+
+    /// <summary>Whether it stands under the sky.</summary>
+    internal bool IsOutside
+    {
+        get
+        {
+            (Vector3, int) now = (Transform.Position, Scenery.RoomChanges);
+            if (_askedAt != now)
+                _isOutside = Transform.Parent?.Owner.Get<Room>() is { roomType: RoomType.Outside }
+                    || _thing is not null && Shelter.StandsUnderTheSky(_thing);
+            _askedAt = now;
+            return _isOutside;
         }
     }
 
@@ -67,7 +86,8 @@ public sealed class ObjectLook : Component
         ObjectLook look = owner.Add<ObjectLook>();
         look.Design = design;
         look.Holder = new SceneObject("Look", owner.Transform);
-        look.Whole = Picture("Picture", look.Holder.Transform);
+        look.Whole = (SpriteRenderer)new SceneObject("Picture", look.Holder.Transform)
+            .Add(new SnowyRenderer { Layer = SnowLayer.Caps, Amount = look.MeasureSnow });
         if (design.Front.Shadow.Length > 0)
             (look._shadow = Picture("Shadow", look.Holder.Transform)).SortingOrder = ShadowOrder;
         for (int i = 0; i < Math.Max(design.Front.Layers.Count, design.Back?.Layers.Count ?? 0); i++)
@@ -179,6 +199,11 @@ public sealed class ObjectLook : Component
 
     /// <returns>The prop's renderer, or null if the object has no such prop.</returns>
     internal PropPicture? FindPicture(string prop) => _props.GetValueOrDefault(prop);
+
+    /// <summary>None lies where somebody sits, and afterwards it has to fall anew.</summary>
+    private float MeasureSnow() => Scenery.SnowOutside is > 0 and var snow && _occupants == 0 && IsOutside
+        ? MathF.Min(snow, (float)(Clock.Now - _leftAt) / Scenery.SnowTime)
+        : 0;
 
     private int SeatAt(Vector2 point)
     {
