@@ -1,3 +1,4 @@
+using System.Numerics;
 using ContentBuilder.Building;
 using ContentBuilder.Scenes.Painting;
 using ContentBuilder.Tables;
@@ -35,6 +36,8 @@ internal sealed class SceneSource
         Landscape = content.Has($"{folder}/landscape.json")
             ? content.ReadJson<LandscapeFile>($"{folder}/landscape.json")
             : new LandscapeFile();
+        foreach (float[][] pond in Landscape.Ponds)
+            Flood(Curves.Smooth(Curves.Points(pond), isClosed: true));
         CheckNames();
     }
 
@@ -61,6 +64,15 @@ internal sealed class SceneSource
     public IReadOnlyList<SheetRow> Scenery { get; }
 
     public LandscapeFile Landscape { get; }
+
+    /// <summary>Puts the cells of a pond into the floor.</summary>
+    private void Flood(Vector2[] pond)
+    {
+        const char Water = 'w';
+        for (int row = 0; row < Floor.Length; row++)
+            Floor[row] = string.Concat(Floor[row].Select((letter, column) => Engine.Polygons.Contains(
+                pond, new Vector2(column + .5f, Floor.Length - row - .5f) * MapWriter.CellSize) ? Water : letter));
+    }
 
     private void CheckNames()
     {

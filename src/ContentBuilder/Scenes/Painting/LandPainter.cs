@@ -25,9 +25,15 @@ internal sealed class LandPainter(
     private static readonly SKColor s_rail = SKColor.Parse("#F0DDBB");
     private static readonly SKColor s_water = SKColor.Parse("#3A6E8E");
 
+    /// <summary>From the shore to the middle.</summary>
+    private static readonly SKColor[] s_pond = [SKColor.Parse("#A8E0DC"), SKColor.Parse("#7ECBD0"), SKColor.Parse("#5FB3C6")];
+    private static readonly SKColor s_ice = SKColor.Parse("#BFE0EC"), s_iceLight = SKColor.Parse("#D2EBF3"), s_snowyRim = SKColor.Parse("#D5DDEA");
+
     public void Paint()
     {
         Ways();
+        foreach (float[][] pond in land.Ponds)
+            Pond(Curves.Smooth(Curves.Points(pond), isClosed: true));
         Jetty();
         new PromenadePainter(land, new FloorPainter(plan, styles, pictures), pictures).Paint();
         foreach (float[][] line in land.Fences)
@@ -89,6 +95,33 @@ internal sealed class LandPainter(
                 .Ellipse(spot, half, half * .44f, s_stone)
                 .Ellipse(spot + new Vector2(-half * .05f, half * .03f), half * .6f, half * .22f, Tones.Of(s_stone, "light"));
         }
+    }
+
+    /// <summary>Frozen while it snows, and with it the lilies and ducks are gone.</summary>
+    private void Pond(Vector2[] shore)
+    {
+        Vector2 middle = shore.Aggregate(Vector2.Add) / shore.Length;
+        Vector2[] deep = Inner(0.78f, new Vector2(0, -3)), deepest = Inner(0.5f, new Vector2(4, -5));
+        pictures.Lay("pond", middle, 1, Condition.Always, brush =>
+        {
+            brush.Fill(shore, Tones.Mix(s_earth, s_lawnEdge, .6f), 44).Fill(shore, s_pond[0], 8).Fill(deep, s_pond[1]).Fill(deepest, s_pond[2]);
+            brush.Stamp(styles.Read($"{Drawings}/trips/lilies.svg"), Vector2.Lerp(middle, shore[0], .55f));
+            brush.Stamp(styles.Read($"{Drawings}/trips/duck.svg"), middle + new Vector2(-8, 6));
+            brush.Stamp(styles.Read($"{Drawings}/trips/duck-young.svg"), middle + new Vector2(16, 1));
+        }, paintSnow: brush =>
+        {
+            brush.Fill(shore, s_snowyRim, 46).Fill(shore, s_ice, 8);
+            brush.Inside(shore, () =>
+            {
+                foreach (float along in (float[])[-.5f, -.05f, .4f])
+                {
+                    Vector2 at = middle + along * (shore[0] - middle);
+                    brush.Line([at - new Vector2(14, 60), at + new Vector2(14, 60)], s_iceLight, 44);
+                }
+            });
+        });
+
+        Vector2[] Inner(float share, Vector2 shift) => [.. shore.Select(point => Vector2.Lerp(middle, point, share) + shift)];
     }
 
     private void Jetty()

@@ -44,6 +44,9 @@ internal sealed record LandscapeFile
     /// <summary>A wooden jetty, purely decorative.</summary>
     public float[][] Jetty { get; init; } = [];
 
+    /// <summary>Outlines of ponds. People walk round them, and no furniture is put there.</summary>
+    public float[][][] Ponds { get; init; } = [];
+
     /// <summary>Stepping stones to places on the lawn.</summary>
     public Trail[] Trails { get; init; } = [];
 }
