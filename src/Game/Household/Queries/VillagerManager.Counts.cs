@@ -47,7 +47,7 @@ public partial class VillagerManager
     }
 
     /// <summary>Whether somebody is watching this television, or doing something else with the piece.</summary>
-    public bool IsInUse(PlaceableInteractiveObject piece) => Everybody.Any(person =>
+    public bool IsInUse(InteractiveObject piece) => Everybody.Any(person =>
         person.planObject == piece || person.TVObject == piece && person.IsWatchingTelevision());
 
     /// <summary>Counts the persons without a career, plus carried babies.</summary>

@@ -1,0 +1,28 @@
+using Engine;
+
+/// <summary>A fire that always burns. Under the sky, rain and snow put it out until they end or somebody comes to it.</summary>
+internal sealed class OpenFire : Component
+{
+    /// <summary>The state of its objects.</summary>
+    public const string Id = "fire";
+
+    private bool _isOut;
+
+    public required InteractiveObject Thing { get; init; }
+
+    public required ObjectLook Look { get; init; }
+
+    public required Prop Flames { get; init; }
+
+    protected override void OnFrame()
+    {
+        bool isOut = WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.IsInUse(Thing);
+        if (isOut == _isOut)
+            return;
+        _isOut = isOut;
+        if (isOut)
+            Flames.Deactivate(playSound: true);
+        else
+            Flames.Activate(playSound: true);
+    }
+}

@@ -1,0 +1,53 @@
+using Engine;
+using Game.Tests.Plans;
+using Hearthvale.Weather;
+
+namespace Game.Tests.House.Scene;
+
+public sealed class WeatherOnThingsTests
+{
+    private static readonly DateTime s_noon = new(2026, 1, 8, 12, 0, 0, DateTimeKind.Utc);
+
+    [Fact]
+    public void Snow_lies_on_what_stands_outside_unless_somebody_uses_it()
+    {
+        using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        ObjectLook bin = LookOf<GarbageBinIntObject>(), table = LookOf<KitchenTableIntObject>();
+        WeatherManager.WeatherCheat = EWeather.Snowing;
+        house.Live(40);
+        Assert.Equal((1, 0), (SnowOn(bin), SnowOn(table)));
+
+        bin.Occupants = 1;
+        Assert.Equal(0, SnowOn(bin));
+        bin.Occupants = 0;
+        house.Live(10);
+        Assert.InRange(SnowOn(bin), 0.2f, 0.5f);
+
+        WeatherManager.WeatherCheat = EWeather.Sunny;
+        house.Live(40);
+        Assert.Equal(0, SnowOn(bin));
+    }
+
+    [Fact]
+    public void Rain_puts_out_the_fire_pit_until_somebody_comes()
+    {
+        using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        RoomManager.BuildRoomCheat("Room7_FrontDeck_Deluxe");
+        house.Live(1);
+        InteractiveObject pit = World.FindAll<InteractiveObject>().Single(static thing => thing.identifier == "FirePit");
+        Assert.True(IsBurning());
+
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        house.Live(1);
+        Assert.False(IsBurning());
+        LivingHouse.People[0].planObject = pit;
+        house.Live(0.1);
+        Assert.True(IsBurning());
+
+        bool IsBurning() => pit.props.Single()!.isActive;
+    }
+
+    private static ObjectLook LookOf<T>() where T : InteractiveObject => World.Find<T>()!.Owner.Get<ObjectLook>()!;
+
+    private static float SnowOn(ObjectLook look) => ((SnowyRenderer)look.Whole).Amount();
+}
