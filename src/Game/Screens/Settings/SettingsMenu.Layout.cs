@@ -139,6 +139,7 @@ public sealed partial class SettingsMenu
         sheet.Surface = Surfaces.Box(Theme.Tray, 14);
         return link.With(
             Kit.Picture(icon).Pin(0, 0.5f, 8, 0, 30, 30),
-            Kit.Text(text).Fill(44, 0, 6, 0));
+            // The longest one fits only at this size, and they all have the same.
+            Kit.Text(text, Kit.SmallestText).Fill(44, 0, 6, 0));
     }
 }
