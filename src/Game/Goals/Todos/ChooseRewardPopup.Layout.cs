@@ -15,10 +15,10 @@ public sealed partial class ChooseRewardPopup
         this.With(Popup(
             Kit.Group(rays).At(640, 340, 0, 0),
             Kit.Ribbon("", 640, 52, 560, height: 64).With((_titleText = Kit.TitleOn(Theme.Coral, size: 30)).Fill(20, 0, 20, 0)),
-            (_conclusionText = Kit.Text("", 19, align: TextAlign.Centre)).Outlined().At(90, 142, 1100, 28),
+            TextPlate.Behind((_conclusionText = Kit.Text("", 19, align: TextAlign.Centre)).Outlined()).At(90, 142, 1100, 28),
             (_peepImage = Kit.Picture()).At(76, 380, 170, 240),
             MakeCard(Accent.Event, Choice, out _first).At(254, 212, 352, 410),
-            Kit.Title("uiRewardChooseOr").Outlined().At(606, 400, 68, 40),
+            TextPlate.Behind(Kit.Title("uiRewardChooseOr").Outlined()).At(606, 400, 68, 40),
             MakeCard(Accent.Post, ChoiceAlt, out _second).At(674, 212, 352, 410)));
     }
 

@@ -54,7 +54,7 @@ public sealed class TodoRewardPopup : BasicRewardPopup
     {
         base.Layout();
         this.With(_list = Kit.Sheet(
-            (_title = Kit.Title("", 32)).Outlined().At(240, 44, 800, 48),
+            TextPlate.Behind((_title = Kit.Title("", 32)).Outlined()).At(240, 44, 800, 48),
             (_peepImage = Kit.Picture()).At(200, 190, 200, 270)));
     }
 }

@@ -22,7 +22,7 @@ public abstract class RewardScreen : AbstractScreen
             Kit.Group((_picture = Kit.Picture()).Middle(320, 320)).At(640, 270, 0, 0),
             (_count = Kit.Badge(44)).At(810, 150, 88, 88).Hidden(),
             Kit.Ribbon("", 640, 462, 500, height: 64).With((_caption = Kit.TitleOn(Theme.Coral, size: 30)).Fill(20, 0, 20, 0)),
-            (_note = Kit.Text("", 19, align: TextAlign.Centre)).Outlined().At(90, 550, 1100, 28),
+            TextPlate.Behind((_note = Kit.Text("", 19, align: TextAlign.Centre)).Outlined()).At(90, 549, 1100, 28),
             Kit.Button("uiRewardTake", Theme.Teal, Close).At(510, 596, 260, 68)));
         _count.Label.Format = _count.Label.Format with { Size = 34 };
     }

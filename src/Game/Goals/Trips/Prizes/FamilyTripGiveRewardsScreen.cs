@@ -18,6 +18,6 @@ public sealed class FamilyTripGiveRewardsScreen : RewardScreen
     protected override void Layout()
     {
         base.Layout();
-        this.With(Kit.Sheet((_title = Kit.Title("", 32, Theme.White)).Outlined().At(240, 44, 800, 48)));
+        this.With(Kit.Sheet(TextPlate.Behind((_title = Kit.Title("", 32, Theme.White)).Outlined()).At(240, 44, 800, 48)));
     }
 }
