@@ -22,6 +22,9 @@ public sealed partial class CollectiblesManager
         public bool MeetsRequirements => Item.reqCollectible.TrueForAll(name => IsCollectibleUnlocked(name))
             && (string.IsNullOrEmpty(Item.reqEvent) || GameSave.HasTriggeredOnce(Item.reqEvent));
 
+        /// <summary>Whether it is new and the to-do list asks for it.</summary>
+        public bool IsWanted => !IsCollectibleUnlocked(Collection.name, Number) && TodoManager.AsksFor(Collection.name, Item);
+
         public bool IsSurplus(bool onlyIfOnMap) =>
             !Collection.canSpawnMoreThanOnce && IsCollectibleUnlocked(Collection.name, Number, onlyIfOnMap);
     }
@@ -36,11 +39,14 @@ public sealed partial class CollectiblesManager
         if (!force && RandomController.GetInt(100, 0) >= manager._spawnInfo.chanceToSpawn + manager._luckyRock.chanceIncrease)
             return;
 
-        IEnumerable<Candidate> candidates = NonTripCollections
+        List<Candidate> candidates = [.. NonTripCollections
             .Where(collection => IsCollectionActive(collection, force) && (type.Length == 0 || collection.name == type))
             .SelectMany(CandidatesOf)
-            .Where(find => force || CanSpawnAtHome(find));
-        if (manager.SpawnOneOf([.. candidates], manager.GetWeightFromRarity) is { } pickup)
+            .Where(find => force || CanSpawnAtHome(find))];
+        List<Candidate> wanted = candidates.FindAll(static find => find.IsWanted);
+        if (wanted.Count > 0 && RandomController.Chance(manager._spawnInfo.chanceOfWanted))
+            candidates = wanted;
+        if (manager.SpawnOneOf(candidates, manager.GetWeightFromRarity) is { } pickup)
             Record(pickup);
     }
 

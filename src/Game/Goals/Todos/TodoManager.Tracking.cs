@@ -33,6 +33,10 @@ public sealed partial class TodoManager
 
     public static void GardenerTracking() => Instance?.gardenerUse.Grant();
 
+    /// <summary>Whether the current list still waits for a find of this kind.</summary>
+    public static bool AsksFor(string collection, Collectible find) =>
+        IsSwitchedOn && Array.Exists(TasksOf(collection, find), static task => Find(task) is { completed: false });
+
     /// <summary>Recounts the household's furniture.</summary>
     public static void HandleFurnitureChanged()
     {
@@ -113,6 +117,9 @@ public sealed partial class TodoManager
             if (Find(task) is { completed: false } && CollectiblesManager.Count(kind) == 0 && RandomController.Chance(ChanceOfLitter))
                 CollectiblesManager.SpawnTrash(kind.Name, kind.Ground);
         }
+
+        if (Find(AnyTrash) is { completed: false } && CollectiblesManager.DebrisCount == 0 && RandomController.Chance(ChanceOfLitter))
+            CollectiblesManager.SpawnRandomTrash(maid: false, gardener: false);
     }
 
     // Only new finds count, so a keen collector could otherwise never finish the list.
