@@ -48,7 +48,7 @@ public sealed class TodoTests : IDisposable
         foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "New_Friend", "New_Friend"])
             TodoRewards.Owe(list);
 
-        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x150", "JunkCouchShortDesc", "RockHoundCertificateShortDesc", "x150"])
+        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x600", "JunkCouchShortDesc", "RockHoundCertificateShortDesc", "x260"])
         {
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");
@@ -197,6 +197,43 @@ public sealed class TodoTests : IDisposable
         TodoManager.CheatSwitchList("Clean_Sweep");
         TrashKind[] wanted = [TrashKind.Smudge, TrashKind.Wrapper, TrashKind.Weed];
         _player.WaitUntil(() => wanted.All(static kind => CollectiblesManager.Count(kind) > 0), seconds: 300);
+    }
+
+    [Fact]
+    public void Rubbish_turns_up_for_the_list_though_helpers_keep_the_house_tidy()
+    {
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+        TodoManager.CheatSwitchList("First_Day");
+        GameSave.GarbageTimer = GameSystem.GetGameDateTime().AddHours(8);
+        _player.WaitUntil(static () => CollectiblesManager.DebrisCount > 0, seconds: 300);
+    }
+
+    [Theory]
+    [InlineData("Little_Museum", 8)]
+    [InlineData("Rare_Things", 4)]
+    public void A_list_asks_for_no_find_that_takes_weeks(string list, int finds)
+    {
+        TodoManager.CheatSwitchList(list);
+        string[] wanted = [.. GameSave.TodoProgress!.Keys.Where(static task => task.StartsWith("Collect", StringComparison.Ordinal))];
+        int tries = 20, inTime = 0;
+        for (int i = 0; i < tries; i++)
+        {
+            GameSave.GetCollectionSave().Clear();
+            GameSave.ResetTodoProgress();
+            for (int find = 0; find < finds; find++)
+            {
+                CollectiblesManager.SpawnRandomCollectible("", force: false);
+                foreach (PickupObject pickup in CollectiblesManager.Pickups.Where(static pickup => pickup.Trash is null).ToArray())
+                {
+                    CollectiblesManager.SellOrUnlockCollectible(pickup.CollectionName, pickup.CollectionNum);
+                    CollectiblesManager.Discard(pickup);
+                }
+            }
+
+            inTime += wanted.All(TodoManager.IsTodoItemComplete) ? 1 : 0;
+        }
+
+        Assert.InRange(inTime, tries * 3 / 4, tries);
     }
 
     [Fact]

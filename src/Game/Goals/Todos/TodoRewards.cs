@@ -64,7 +64,7 @@ public static class TodoRewards
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
-                PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0));
+                PayCoins(todoListID, paysCoins ? amount : CoinsInsteadOf(rewardItem, rewardItemAlt));
                 Report(rewardItem ?? "");
                 break;
         }
@@ -99,6 +99,11 @@ public static class TodoRewards
 
     /// <summary>Whether it is needed only once, like a room or a certificate, and owned already.</summary>
     private static bool IsOfNoUse(string itemId) => DataStorage.GetStoreItem(itemId) is { } item && StoreLocks.IsOwned(item);
+
+    /// <summary>What the dearer of them costs in the store, so that nobody has bought it too early.</summary>
+    private static int CoinsInsteadOf(params string?[] items) => Math.Max(
+        GameSave.TitleFlagInt("TodoDefaultReward", 0),
+        items.Max(static item => item is { Length: > 0 } ? DataStorage.GetStoreItem(item)?.Cost ?? 0 : 0));
 
     private static bool IsHouseUpgrade(string? itemId) =>
         itemId is not null
