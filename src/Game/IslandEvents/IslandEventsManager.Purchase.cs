@@ -29,7 +29,7 @@ public sealed partial class IslandEventsManager
         // It is paid for only after this frame, and some events need coins.
         do
             yield return null;
-        while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>());
+        while (ScreenManager.Instance.ScreenIsOpen<IslandEventMenu>() || IsBoughtWaiting);
         if (GameSave.OwedEvents == 0)
             yield break;
         GameSave.OwedEvents--;
@@ -56,26 +56,39 @@ public sealed partial class IslandEventsManager
             if (!Deliver(ev))
                 continue;
             if (ev.eventType == IslandEventDefinition.Popup)
+            {
                 GameSave.ShownBoughtEvent = ev.id;
+                WaitForAnswer(ev);
+            }
             else
+            {
                 GameSave.BoughtEvents = [.. GameSave.BoughtEvents, ev.id];
+            }
+
             return true;
         }
 
         return false;
     }
 
-    /// <summary>Pays for the bought events that had no window yet, or an open one, when the game ended.</summary>
+    /// <summary>Whether a bought event, whose window was open when the game ended, is still to be shown again.</summary>
+    private static bool IsBoughtWaiting => GameSave.ShownBoughtEvent is { Length: > 0 } id && id == GameSave.IslandEventToTrigger && !IsShown(id);
+
+    /// <summary>Pays for the bought events that had no window yet when the game ended, and for one that can't come again.</summary>
     private static void PayBackUnanswered()
     {
-        int unanswered = GameSave.OwedEvents;
+        int owed = GameSave.OwedEvents;
         GameSave.OwedEvents = 0;
-        if (GameSave.ShownBoughtEvent is { Length: > 0 } id && !IsShown(id))
-        {
-            GameSave.ShownBoughtEvent = "";
-            unanswered++;
-        }
+        DataStorage.PayBackEvents(owed);
+        PayBackIfGone();
+    }
 
-        DataStorage.PayBackEvents(unanswered);
+    // Whoever has seen its window has had what was paid for, so it is shown until it is answered.
+    private static void PayBackIfGone()
+    {
+        if (GameSave.ShownBoughtEvent is not { Length: > 0 } id || IsShown(id) || IsBoughtWaiting)
+            return;
+        GameSave.ShownBoughtEvent = "";
+        DataStorage.PayBackEvents(1);
     }
 }

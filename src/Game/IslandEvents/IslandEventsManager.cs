@@ -95,7 +95,9 @@ public sealed partial class IslandEventsManager : Component
         RestartTimer();
         if (id.Length > 0)
             GameSave.IslandEventLast = GameSystem.GetGameDateTime();
-        GameSave.IslandEventToTrigger = "";
+        // What was paid for waits for its own answer.
+        if (GameSave.ShownBoughtEvent.Length == 0 || GameSave.ShownBoughtEvent == id)
+            GameSave.IslandEventToTrigger = "";
     }
 
     /// <summary>Lets the phone ring and the envelope blink for the events that nobody has taken yet.</summary>
@@ -190,26 +192,41 @@ public sealed partial class IslandEventsManager : Component
     {
         int[]? shown = GameSave.ShownInEvent;
         GameSave.IslandEventToTrigger = "";
-        if (GetIslandEvent(id) is not { } ev)
+        if (GetIslandEvent(id) is not { } ev || !DeliverAgain(ev, shown))
+        {
+            PayBackIfGone();
             return false;
-        ChoosePersons(ev);
-        // Some tests ask about the person, and some draw a pet.
-        if (!Recall(ev, shown) || !IsStillPossible(ev))
-            return false;
-        Recall(ev, shown);
-        if (!Deliver(ev))
-            return false;
+        }
 
         if (ev.eventType == IslandEventDefinition.Popup)
         {
-            // It waits for the answer, also if the game is closed now.
-            GameSave.IslandEventToTrigger = id;
-            GameSave.ShownInEvent = Remember(ev);
+            WaitForAnswer(ev);
             EventManager.Game.OnIslandEventTriggered(id);
         }
 
         AnalyticSystem.ReportEvent("EVENTS.Trigger", new() { ["EventId"] = id, ["EventType"] = ev.eventType });
         return true;
+    }
+
+    private static bool DeliverAgain(IslandEventDefinition ev, int[]? shown)
+    {
+        ChoosePersons(ev);
+        // Some tests ask about the person, and some draw a pet.
+        if (!Recall(ev, shown) || !(IsStillPossible(ev) || IsBoughtAndComplete(ev, shown)))
+            return false;
+        Recall(ev, shown);
+        return Deliver(ev);
+    }
+
+    /// <summary>Nobody gets rid of a bought event by spending the coins that it asks for.</summary>
+    private static bool IsBoughtAndComplete(IslandEventDefinition ev, int[]? shown) =>
+        GameSave.ShownBoughtEvent == ev.id && shown is not null && Recall(ev, shown) && Remember(ev).Take(3).SequenceEqual(shown.Take(3));
+
+    /// <summary>The window comes again if the game is closed before the answer.</summary>
+    private static void WaitForAnswer(IslandEventDefinition ev)
+    {
+        GameSave.IslandEventToTrigger = ev.id;
+        GameSave.ShownInEvent = Remember(ev);
     }
 
     /// <returns>False if a popup has nobody to show.</returns>

@@ -232,6 +232,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         while (ScreenManager.Instance.TopScreen is IslandEventMenu popup && popups < 5)
         {
             popups++;
+            popup.OptionSelected(0);
             popup.Close();
             _house.House.Live(1);
         }
@@ -420,18 +421,34 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
-    public void A_bought_event_is_paid_back_if_the_game_ends_before_the_answer()
+    public void A_bought_event_comes_again_until_it_is_answered_whatever_is_left_in_the_purse()
     {
-        // Most come as a window; the others wait in the letter box or on the phone.
-        for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
-            Buy();
-        int coins = Coins;
-        IslandEventsManager.Instance()!.Initialize();
-        Assert.Equal(coins, Coins);
+        BuyWindow();
+        string bought = GameSave.ShownBoughtEvent;
+        Coins = 0;
+        for (int start = 0; start < 3; start++)
+        {
+            Popup.CloseImmediately();
+            IslandEventsManager.Instance()!.Initialize();
+            IslandEventsManager.PostponeAfter("OhNo");
+            Check();
+            Assert.Equal((bought, 0), (GameSave.ShownBoughtEvent, Coins));
+            Assert.True(IslandEventsManager.IsShown(bought));
+        }
 
-        // The next start knows of no window.
+        Popup.OptionSelected(0);
         Popup.CloseImmediately();
-        GameSave.IslandEventPending = [];
+        Check();
+        Assert.Equal(("", null), (GameSave.ShownBoughtEvent, ScreenManager.Instance.TopScreen));
+    }
+
+    [Fact]
+    public void A_bought_event_that_cannot_come_again_is_paid_back_once()
+    {
+        BuyWindow();
+        int coins = Coins;
+        Popup.CloseImmediately();
+        GameSave.IslandEventToTrigger = "TheEventOfOldTimes";
         IslandEventsManager.Instance()!.Initialize();
         IslandEventsManager.Instance()!.Initialize();
 
@@ -472,6 +489,14 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
         Check();
         Assert.Contains(EventHouse.People, person => person.HasGhostToy());
+    }
+
+    /// <summary>Most events come as a window; the others wait in the letter box or on the phone.</summary>
+    private void BuyWindow()
+    {
+        GameSave.IslandEventTimer = Now.AddHours(8);
+        for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
+            Buy();
     }
 
     private void Buy(int count = 1)
