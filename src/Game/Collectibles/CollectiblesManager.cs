@@ -129,7 +129,7 @@ public sealed partial class CollectiblesManager : Component
 
         // A backlog yields one piece a frame.
         GameSave.GarbageTimer += interval;
-        SpawnRandomTrash(GameSave.MaidPurchased, GameSave.GardenerPurchased);
+        SpawnDueTrash();
     }
 
     private void SpawnDueCollectible(DateTime now)
@@ -217,12 +217,16 @@ public sealed partial class CollectiblesManager : Component
         {
             GameSave.GarbageTimer += interval;
             if (CountPersons() > 0)
-                SpawnRandomTrash(GameSave.MaidPurchased, GameSave.GardenerPurchased);
+                SpawnDueTrash();
         }
         while (--left > 0 && GameSave.GarbageTimer <= limit);
 
         return left > 0;
     }
+
+    private static void SpawnDueTrash() => SpawnRandomTrash(
+        maid: HiredHelp.Maid.IsPaidAt(GameSave.GarbageTimer),
+        gardener: HiredHelp.Gardener.IsPaidAt(GameSave.GarbageTimer));
 
     private void SpawnStartTrash(int socks)
     {

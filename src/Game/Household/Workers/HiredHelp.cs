@@ -25,6 +25,9 @@ public sealed class HiredHelp
 
     public bool IsSalaryDue => IsHired && GameSystem.GetGameDateTime() > PaidUntil;
 
+    /// <summary>Whether the house can count on them at that time.</summary>
+    public bool IsPaidAt(DateTime time) => IsHired && (PaidUntil == default || time <= PaidUntil);
+
     /// <summary>Game time; the default value never falls due.</summary>
     public DateTime PaidUntil
     {

@@ -8,7 +8,7 @@ internal static class ServiceVisits
     /// <returns>Whether she was called.</returns>
     public static bool CallMaidIfDue(DateTime now)
     {
-        if (now <= GameSave.MaidTimer || !GameSave.MaidPurchased)
+        if (now <= GameSave.MaidTimer || !HiredHelp.Maid.IsPaidAt(now))
             return false;
         GameSave.MaidTimer = NextMaidVisit(now);
         // The gardener follows soon after.
@@ -20,7 +20,7 @@ internal static class ServiceVisits
     /// <returns>Whether the gardener was called.</returns>
     public static bool CallGardenerIfDue(DateTime now)
     {
-        if (now <= GameSave.GardenerTimer || !GameSave.GardenerPurchased)
+        if (now <= GameSave.GardenerTimer || !HiredHelp.Gardener.IsPaidAt(now))
             return false;
         GameSave.GardenerTimer = NextGardenerVisit(now);
         return !VillagerManager.Instance.CheckForGardenerOnMap() && Call("GardeningService");
