@@ -82,6 +82,7 @@ public sealed partial class ResortStoryEventsManager : Component
         GameSave.HasTriggeredOnce(rse.id) ? "told already"
         : GameSave.FamilyTree.CurrentGeneration < rse.genRequired ? $"needs generation {rse.genRequired}"
         : GameSave.ResortPopularity < rse.popRequired ? $"needs popularity {rse.popRequired}"
+        : VillagerManager.Instance.guests.Count < rse.guestsRequired ? $"needs {rse.guestsRequired} guests"
         : rse.eventsRequired.Find(id => !GameSave.HasTriggeredOnce(id)) is { } earlier ? "comes after " + earlier
         : rse.collectibleRequired.Find(id => !GameSave.FoundCollectible(id)) is { } find ? "needs " + find
         : "";

@@ -23,6 +23,8 @@ public sealed class ResortStoryTests : ResortKeeper
         int paid = 0;
         for (int told = 0; told < 18; told++)
         {
+            if (Guests.Count == 0)
+                VisitorCheats.SpawnGuest();
             ResortStoryEventDefinition story = LetNextStoryCome();
             int before = GameSave.GetCurrency(Currency.Coins);
             Player.Click(answer == 0 ? $"eEvent{story.id}ChoiceA" : $"eEvent{story.id}ChoiceB");
@@ -38,20 +40,19 @@ public sealed class ResortStoryTests : ResortKeeper
     }
 
     [Fact]
-    public void The_tales_first_guest_comes_before_all_others()
+    public void The_first_guest_is_told_of_once_somebody_has_come()
     {
-        Buy(CozyBedroom);
-        for (int seconds = 0; seconds < 1500 && Guests.Count == 0; seconds++)
-        {
-            Player.Game.Tick(1);
-            if (!IsTold)
-                continue;
-            Player.Click("AnswerA");
-            CloseWindows();
-        }
+        Assert.Equal("ResortOldBell", LetNextStoryCome().id);
+        Player.Click("AnswerA");
+        CloseWindows();
+        GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
+        Player.Wait(1);
+        Assert.Equal("", GameSave.NextResortStoryEvent);
 
-        Assert.NotEmpty(Guests);
-        Assert.True(GameSave.HasTriggeredOnce("ResortFirstGuest"));
+        Buy(CozyBedroom);
+        Player.WaitUntil(static () => Guests.Count > 0, 600);
+        CloseWindows();
+        Assert.Equal("ResortFirstGuest", LetNextStoryCome().id);
     }
 
     [Fact]
