@@ -26,6 +26,11 @@ internal static class Tables
               {"RewardItemId": "CN", "AmountToGive": 7, "AmountInPool": 1, "Weight": 1},
               {"RewardItemId": "Soup", "AmountToGive": 2, "AmountInPool": 2, "Weight": 5}]}]}
             """),
+        ("title-data/ResortPool.json", """
+            {"LottoPools": [{"PoolId": "0", "LottoItems": [
+              {"RewardItemId": "CN", "AmountToGive": 7, "AmountInPool": 1, "Weight": 1},
+              {"RewardItemId": "Chair", "AmountToGive": 1, "AmountInPool": 9, "Weight": 999, "OnlyNew": true}]}]}
+            """),
         ("title-data/PlanA:RafflePool.json", """
             [{"PoolId": "Summer", "LottoItems": [{"RewardItemId": "Chair", "AmountToGive": 1, "AmountInPool": 1, "Weight": 1}]}]
             """),

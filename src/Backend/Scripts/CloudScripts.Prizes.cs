@@ -8,7 +8,8 @@ internal static partial class CloudScripts
 
     private sealed record PrizePool(string PoolId, List<Prize> LottoItems);
 
-    private sealed record Prize(string RewardItemId, int AmountToGive, int AmountInPool, int Weight);
+    /// <param name="OnlyNew">Not for those who own it already.</param>
+    private sealed record Prize(string RewardItemId, int AmountToGive, int AmountInPool, int Weight, bool OnlyNew = false);
 
     private static JObject LottoDraw(ScriptCall call)
     {
@@ -35,8 +36,12 @@ internal static partial class CloudScripts
         if (pool is null || pool.LottoItems.Count == 0)
             throw new ScriptFailure("NoSuchPool", $"There are no prizes under {dataKey}");
 
-        int[] left = PrizesLeft(call, dataKey, pool);
-        int index = Pick(pool, left, call.Random);
+        HashSet<string> owned = [.. call.Store.Items(call.Player, call.Now).Select(static item => item.ItemId)];
+        bool[] isOpen = [.. pool.LottoItems.Select(prize => !prize.OnlyNew || !owned.Contains(prize.RewardItemId))];
+        if (!isOpen.Contains(true))
+            Array.Fill(isOpen, true);
+        int[] left = PrizesLeft(call, dataKey, pool, isOpen);
+        int index = Pick(pool, [.. left.Zip(isOpen, static (count, open) => open ? count : 0)], call.Random);
         Prize prize = pool.LottoItems[index];
         left[index]--;
         call.Store.SetPoolLevel(call.Player, dataKey, pool.PoolId, index, left[index]);
@@ -48,11 +53,11 @@ internal static partial class CloudScripts
         };
     }
 
-    private static int[] PrizesLeft(ScriptCall call, string dataKey, PrizePool pool)
+    private static int[] PrizesLeft(ScriptCall call, string dataKey, PrizePool pool, bool[] isOpen)
     {
         Dictionary<int, int> stored = call.Store.PoolLevels(call.Player, dataKey, pool.PoolId);
         int[] left = [.. pool.LottoItems.Select((prize, index) => stored.GetValueOrDefault(index, prize.AmountInPool))];
-        if (left.Any(count => count > 0))
+        if (left.Zip(isOpen).Any(static prize => prize is { First: > 0, Second: true }))
             return left;
 
         call.Store.RefillPool(call.Player, dataKey, pool.PoolId);

@@ -120,7 +120,7 @@ internal static class EventTables
 
     private static void ReadDraws(TableCatalog catalog)
     {
-        Sheet sheet = catalog.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight");
+        Sheet sheet = catalog.Read("draws.tsv", "draw", "prize", "amount", "pool", "weight", "new");
         foreach (SheetRow row in sheet.Rows)
             if (row.Text("prize") is not ("CN" or "NOREWARD"))
                 catalog.Need("item", row["prize"], row);
@@ -143,6 +143,7 @@ internal static class EventTables
             AmountToGive = row.Int("amount"),
             AmountInPool = row.Int("pool"),
             Weight = row.Int("weight"),
+            OnlyNew = row.Flag("new"),
         }),
     };
 }

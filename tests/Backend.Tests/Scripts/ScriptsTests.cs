@@ -106,6 +106,15 @@ public sealed class ScriptsTests : BackendTest
         Assert.Equal("Chair", (string?)Assert.Single(raffle["Granted"]!)["ItemId"]);
     }
 
+    [Fact]
+    public void A_prize_that_is_of_use_only_once_is_not_drawn_by_its_owner()
+    {
+        EmbeddedBackend backend = OpenLoggedIn();
+        string?[] prizes = [.. Enumerable.Range(0, 4).Select(_ =>
+            (string?)RunForAnswer(backend, "LottoDraw", new { DataKey = "ResortPool" })["Reward"]!["RewardItemId"])];
+        Assert.Equal(["Chair", "CN", "CN", "CN"], prizes);
+    }
+
     [Theory]
     [InlineData("DeleteVillage", "saveVersion,analyticInfo", 200, "Chair,Soup")]
     [InlineData("DeleteVillageV2", "analyticInfo", 0, "")]
