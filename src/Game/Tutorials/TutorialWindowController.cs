@@ -22,7 +22,7 @@ public sealed partial class TutorialWindowController : Component
     private static TutorialWindowController? Instance => s_instance.Value;
 
     private List<string> completed = [];
-    private DateTime resortStartTime;
+    private double? resortStartTime;
     private string? _activeTutorialId;
     private double _shownAt;
     private ReadingTime _reading;
@@ -88,7 +88,7 @@ public sealed partial class TutorialWindowController : Component
     public static void StartResortTimer()
     {
         if (Instance is { } window && !IsTutorialCompleted(Resort))
-            window.resortStartTime = Clock.UtcNow;
+            window.resortStartTime = Clock.SinceStart;
     }
 
     /// <summary>Shows the forced tutorial, once the household is old enough for it.</summary>
@@ -132,10 +132,10 @@ public sealed partial class TutorialWindowController : Component
 
     protected override void OnFrame()
     {
-        if (resortStartTime != default && GameController.IsMainHouse()
-            && resortStartTime.AddSeconds(House2Info.GetGeneralData().tutorialSeconds) < Clock.UtcNow)
+        if (resortStartTime is { } start && GameController.IsMainHouse()
+            && start + House2Info.GetGeneralData().tutorialSeconds < Clock.SinceStart)
         {
-            resortStartTime = default;
+            resortStartTime = null;
             NewMenuController.ShowTutorial(Resort);
         }
     }

@@ -41,6 +41,9 @@ public sealed class ObjectTests : IDisposable
 
         _couch.ActivateProp("Doors");
         Assert.Equal((true, false), (open.Owner.ActiveSelf, closed.ActiveSelf));
+        // The device's clock may be set while it runs.
+        clock.UtcOffset = TimeSpan.FromHours(-1);
+        clock.UtcNow = clock.UtcNow.AddDays(-1);
         clock.Advance(15);
         EventManager.Game.OnPropActivate("Open");
         clock.Advance(15);

@@ -74,6 +74,8 @@ public sealed class NewHouseholdTests : IDisposable
         Assert.Empty(Manager.GetOtherAvailablePets(null));
         if (diesOnTheWay)
             LivingHouse.People.Find(person => person.GetCurrentPlanId() == "RetrievePet")!.Health = 0;
+        // The device's clock is set back.
+        _house.Game.Time.UtcNow = _house.Game.Time.UtcNow.AddHours(-5);
         _house.LiveUntil(() => cat.Owner.ActiveSelf, 300);
         Assert.Empty(_house.Complaints);
     }

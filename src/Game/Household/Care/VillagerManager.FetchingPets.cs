@@ -7,8 +7,8 @@ public partial class VillagerManager
 
     private readonly Queue<Pet> retrievePetQueue = [];
 
-    /// <summary>Uses the system clock; zero ticks while no pet is waiting.</summary>
-    private DateTime retrievePetTimer;
+    /// <summary>By <see cref="Clock.SinceStart"/>; null while no pet is waiting.</summary>
+    private double? retrievePetTimer;
 
     public void QueueRetrievePet(Pet? pet)
     {
@@ -20,7 +20,7 @@ public partial class VillagerManager
 
     protected override void OnFrame()
     {
-        if (retrievePetTimer != default && Clock.UtcNow > retrievePetTimer)
+        if (Clock.SinceStart > retrievePetTimer)
             SendForPet();
     }
 
@@ -29,7 +29,7 @@ public partial class VillagerManager
         // A pet waits until it is in the house: whoever went for it may have died or been called away.
         while (retrievePetQueue.TryPeek(out Pet? next) && (next == null || next.Owner.ActiveSelf || next.LeftHome()))
             retrievePetQueue.Dequeue();
-        retrievePetTimer = default;
+        retrievePetTimer = null;
         if (!retrievePetQueue.TryPeek(out Pet? pet))
             return;
         WaitForNextTrip();
@@ -38,5 +38,5 @@ public partial class VillagerManager
             GetRandomAdultVillagerBusyOrNot()?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
-    private void WaitForNextTrip() => retrievePetTimer = Clock.UtcNow.AddSeconds(SecondsBetweenTrips);
+    private void WaitForNextTrip() => retrievePetTimer = Clock.SinceStart + SecondsBetweenTrips;
 }

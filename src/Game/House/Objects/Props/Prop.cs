@@ -19,7 +19,9 @@ public partial class Prop : Component
     /// <summary>It switches itself off after <see cref="timer"/> seconds.</summary>
     public bool isTimed;
     public int timer;
-    public DateTime startTime;
+
+    /// <summary>When it was last switched on, by <see cref="Clock.SinceStart"/>: the device's clock may be changed meanwhile.</summary>
+    public double startTime;
 
     /// <summary>Names of sound collections.</summary>
     public string onSound = "", offSound = "";
@@ -47,7 +49,7 @@ public partial class Prop : Component
         if (isActive)
         {
             if (isTimed)
-                startTime = Clock.LocalNow;
+                startTime = Clock.SinceStart;
             return;
         }
 
@@ -58,7 +60,7 @@ public partial class Prop : Component
         oppositeDecal.Ref()?.SetActive(false);
         isActive = true;
         if (isTimed)
-            startTime = Clock.LocalNow;
+            startTime = Clock.SinceStart;
         if (playSound && onSound.Length > 0)
             onSoundSource = PlaySound(onSound, onSoundVol);
     }
@@ -114,7 +116,7 @@ public partial class Prop : Component
     {
         if (!isActive)
             return;
-        if (isTimed && (Clock.LocalNow - startTime).TotalSeconds > timer)
+        if (isTimed && Clock.SinceStart - startTime > timer)
             Deactivate(playSound: true);
         else
             PlayAnims();

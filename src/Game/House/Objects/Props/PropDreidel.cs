@@ -12,7 +12,7 @@ public sealed class PropDreidel : Prop
     public override void Activate(bool playSound)
     {
         isActive = true;
-        startTime = Clock.LocalNow;
+        startTime = Clock.SinceStart;
     }
 
     public override void Deactivate(bool playSound)
