@@ -92,7 +92,7 @@ public sealed partial class GameSave
         set => SetIsland(island => island.ggPlayingTimerInDays = value);
     }
 
-    /// <summary>By the device's clock.</summary>
+    /// <summary>By the server's clock. Households of earlier versions hold the device's time.</summary>
     public static DateTime LastDayAdsWatched
     {
         get => Island(island => island.lastDayAdsWatched);
@@ -181,6 +181,18 @@ public sealed partial class GameSave
             SetIsland(island => island.interestTimer = value);
             SaveController.ForceSave();
         }
+    }
+
+    /// <summary>
+    /// Puts off what each day brings in, for time in which nobody has grown older. Otherwise a family that naps would get rich.
+    /// </summary>
+    public static void PutOffDailyIncome(TimeSpan span)
+    {
+        if (span <= TimeSpan.Zero)
+            return;
+        if (InterestTimer != default)
+            InterestTimer += span;
+        LastDayAdsWatched += span;
     }
 
     /// <summary>Measured in play time.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Engine;
 
 namespace PluginIntegration.AdNetworks;
 
@@ -14,10 +13,14 @@ public static class VideoAllowance
 
     public static void ResetIfDayHasPassed()
     {
-        if ((Clock.UtcNow - GameSave.LastDayAdsWatched).Days < 1)
+        // Not the device's clock, which players can set: a day would last for months, or for a moment.
+        DateTime now = GameSystem.GetRealServerDateTime();
+        if (GameSave.LastDayAdsWatched > now)
+            GameSave.LastDayAdsWatched = now;
+        if ((now - GameSave.LastDayAdsWatched).Days < 1)
             return;
         AnalyticSystem.ReportEvent("ADS.dailyAdCountReset");
-        GameSave.LastDayAdsWatched = Clock.UtcNow;
+        GameSave.LastDayAdsWatched = now;
         GameSave.AdsWatchedToday = 0;
     }
 
