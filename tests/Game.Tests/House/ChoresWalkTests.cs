@@ -128,6 +128,9 @@ public sealed class ChoresWalkTests : HouseKeeper
         // The interest comes first.
         Player.Wait(9);
         Player.WaitPastLifeEvents(() => Player.CanClick("uiSalaryPay"));
+        // Whoever puts the bill off has to clean.
+        DateTime later = GameSystem.GetGameDateTime().AddHours(1);
+        Assert.False(ServiceVisits.CallMaidIfDue(later) || ServiceVisits.CallGardenerIfDue(later));
         GameSave.SetCurrency(Currency.Coins, 10);
         Player.Click("uiSalaryPay");
         Player.WaitFor("YouCantAffordThis");

@@ -43,6 +43,35 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void The_bank_pays_nothing_for_an_absence_from_an_empty_house()
+    {
+        LivingHouse.People.ForEach(static person => person.SetLeftHome("College"));
+        _house.LiveUntil(GameController.NobodyLives, 120);
+        SaveController.ForceSave();
+        _house.Live(12);
+
+        _house.Crash();
+        _house.Game.Time.Advance(TimeSpan.FromHours(47).TotalSeconds);
+        _house.GoHome();
+
+        Assert.True(GameSave.InterestTimer > GameSystem.GetRealServerDateTime());
+    }
+
+    [Fact]
+    public void Whoever_sleeps_at_night_gets_rested_within_a_short_visit()
+    {
+        _house.Skip(TimeSpan.FromHours(9));
+        Villager ann = LivingHouse.People[0];
+        ann.Energy = 40;
+        ann.StartPlan("SleepOn");
+
+        _house.Live(10 * 60);
+
+        Assert.InRange(ann.Energy, 45, 75);
+        Assert.True(ann.IsAsleep());
+    }
+
+    [Fact]
     public void No_room_is_celebrated_over_a_dead_body()
     {
         GameSave.UncelebratedRooms = ["Kitchen"];
