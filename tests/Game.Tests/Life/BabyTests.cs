@@ -60,7 +60,9 @@ public sealed class BabyTests
     public void A_couple_says_when_there_will_be_no_baby()
     {
         using var house = new MarriedCouple();
-        house.Ann.Fertility = house.Tom.Fertility = -1000;
+        house.Ann.Fertility = house.Tom.Fertility = 0;
+        // Any younger, chance would have a say.
+        house.Ann.status!.age = 50 * VillagerInfo.GetAgeData().ageSlices;
         List<string> said = LivingHouse.Listen();
         Conception.Try();
         house.Ann.InteractWithObject(house.Ann.Position, house.Tom, userInteraction: true);
