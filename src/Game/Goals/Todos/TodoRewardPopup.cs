@@ -18,12 +18,15 @@ public sealed class TodoRewardPopup : BasicRewardPopup
         ShowList(todoListID);
     });
 
-    public void SetCoins(int coins, string todoListID) => ShowInTurn(() =>
+    /// <param name="isInstead">Whether they stand for something that the family owns already.</param>
+    public void SetCoins(int coins, string todoListID, bool isInstead) => ShowInTurn(() =>
     {
         _caption.Text = Utils.Localize("Coins");
         _picture.Show("coin");
         ShowCount(coins);
         ShowList(todoListID);
+        if (isInstead)
+            _note.Text = Utils.Localize("uiRewardOwned");
     });
 
     protected internal override void OnLeftStack()

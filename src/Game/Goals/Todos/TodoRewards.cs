@@ -64,7 +64,7 @@ public static class TodoRewards
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
-                PayCoins(todoListID, paysCoins ? amount : CoinsInsteadOf(rewardItem, rewardItemAlt));
+                PayCoins(todoListID, paysCoins ? amount : CoinsInsteadOf(rewardItem, rewardItemAlt), isInstead: !paysCoins);
                 Report(rewardItem ?? "");
                 break;
         }
@@ -109,11 +109,11 @@ public static class TodoRewards
         itemId is not null
         && (itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal));
 
-    private static void PayCoins(string listId, int coins)
+    private static void PayCoins(string listId, int coins, bool isInstead)
     {
         Settle(listId);
         GameSave.GainCoins(coins, "TodoReward", listId);
-        Show(popup => popup.SetCoins(coins, listId));
+        Show(popup => popup.SetCoins(coins, listId, isInstead));
     }
 
     private static void Settle(string listId) => GameSave.TodoRewardQueue.Remove(listId);
