@@ -11,12 +11,15 @@ if (args is [Alone, string className])
     return Measure(classes.Single(type => type.Name == className)) ? 0 : 1;
 
 string wanted = args.FirstOrDefault() ?? "";
-string[] failed =
-[
-    .. classes.Select(type => type.Name)
-        .Where(name => name.Contains(wanted, StringComparison.OrdinalIgnoreCase))
-        .Where(name => !MeasureInOwnProcess(name)),
-];
+string[] chosen = [.. classes.Select(type => type.Name).Where(name => name.Contains(wanted, StringComparison.OrdinalIgnoreCase))];
+if (chosen.Length == 0)
+{
+    Console.Error.WriteLine($"No measure is called \"{wanted}\". There are: "
+        + string.Join(", ", classes.Select(type => type.Name.Replace("Measures", "", StringComparison.Ordinal))) + ".");
+    return 2;
+}
+
+string[] failed = [.. chosen.Where(name => !MeasureInOwnProcess(name))];
 Console.WriteLine(failed.Length == 0 ? "All measures are within their limits." : $"Over a limit, or failed: {string.Join(", ", failed)}");
 return failed.Length == 0 ? 0 : 1;
 
