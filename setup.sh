@@ -9,19 +9,25 @@ fail() { echo "$1" >&2; exit 1; }
 command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing: install it, then start this again."
 [[ "$(dotnet --version 2>/dev/null)" == 1[0-9].* ]] || fail "The .NET 10 SDK is missing (found $(dotnet --version 2>/dev/null || echo none)): install it, then start this again."
 
-# need FILE PACKAGE ...: installs the packages when the file is missing. FILE may be a pattern.
+# need PACKAGE FILE ...: notes a package as missing when none of the files exists.
 need() {
-    compgen -G "$1" >/dev/null || missing+=("${@:2}")
+    local file
+    for file in "${@:2}"; do [ -e "$file" ] && return; done
+    missing+=("$1")
 }
 
 install_missing() {
     [ ${#missing[@]} -eq 0 ] && return
+    if ! command -v apt-get >/dev/null; then
+        # Other systems may keep them elsewhere, so this must not be the end.
+        echo "Not found: ${missing[*]}. If the game doesn't start, install what your system calls them." >&2
+        return
+    fi
     local as_root=() answer
     if [ "$(id -u)" -ne 0 ]; then
         command -v sudo >/dev/null || fail "Missing packages: ${missing[*]}. Install them as root, then start this again."
         as_root=(sudo)
     fi
-    command -v apt-get >/dev/null || fail "Missing packages: ${missing[*]}. Install what your system calls them, then start this again."
     # A script can't answer.
     if [ -z "${CI:-}" ] && [ -t 0 ]; then
         read -rp "Missing packages: ${missing[*]}. Install them with apt-get? [Y/n] " answer
@@ -73,10 +79,10 @@ start_screen() {
 }
 
 missing=()
-need '/usr/lib/*/libGL.so.1' libgl1
-need '/usr/lib/*/libX11.so.6' libx11-6
-need '/usr/lib/*/libXrandr.so.2' libxrandr2
-need '/usr/lib/*/libXinerama.so.1' libxinerama1
-need '/usr/lib/*/libXcursor.so.1' libxcursor1
-need '/usr/lib/*/libXi.so.6' libxi6
-need '/usr/share/fonts/truetype/quicksand/Quicksand-Bold.ttf' fonts-quicksand
+need libgl1 /usr/lib{,64,/*}/libGL.so.1
+need libx11-6 /usr/lib{,64,/*}/libX11.so.6
+need libxrandr2 /usr/lib{,64,/*}/libXrandr.so.2
+need libxinerama1 /usr/lib{,64,/*}/libXinerama.so.1
+need libxcursor1 /usr/lib{,64,/*}/libXcursor.so.1
+need libxi6 /usr/lib{,64,/*}/libXi.so.6
+need fonts-quicksand /usr/share/fonts/{truetype/quicksand,*}/Quicksand-Bold.ttf
