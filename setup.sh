@@ -6,9 +6,6 @@ export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 fail() { echo "$1" >&2; exit 1; }
 
-command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing: install it, then start this again."
-[[ "$(dotnet --version 2>/dev/null)" == 1[0-9].* ]] || fail "The .NET 10 SDK is missing (found $(dotnet --version 2>/dev/null || echo none)): install it, then start this again."
-
 # need PACKAGE FILE ...: notes a package as missing when none of the files exists.
 need() {
     local file
@@ -39,9 +36,19 @@ install_missing() {
     "${as_root[@]}" apt-get install -y -qq "${missing[@]}" >/dev/null || fail "These packages could not be installed: ${missing[*]}"
 }
 
+# The SDK's own message is long and speaks of global.json.
+check_sdk() {
+    local link="https://dotnet.microsoft.com/download/dotnet/10.0" found
+    command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing. Install it from $link, then start this again."
+    dotnet --version >/dev/null 2>&1 && return
+    found=$(dotnet --list-sdks | cut -d' ' -f1 | paste -sd' ')
+    fail "This needs the .NET 10 SDK, and found ${found:-none}. Install it from $link (others may stay), then start this again."
+}
+
 # build_code CONFIGURATION [PROJECT]: restores and builds a project with all that it needs, or all projects.
 build_code() {
     local output
+    check_sdk
     if [ -f "src/Game/bin/$1/net10.0/Hearthvale.dll" ]; then
         echo "Building"
     else
