@@ -1,5 +1,8 @@
 # Shared by play, test and bench: finds out what the machine lacks and installs it.
+# Options may name files and folders from where the player stands.
+called_from=$PWD
 cd "$(dirname "${BASH_SOURCE[0]}")" || exit 1
+project_folder=$PWD
 export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1
 # Spares the SDK the ICU library, which a fresh system may lack.
 export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
