@@ -1,4 +1,4 @@
-# Shared by play, test and bench: finds out what the machine lacks and installs it.
+# Shared by play, test and bench: finds out what the machine lacks, installs it, and builds what has changed.
 # Options may name files and folders from where the player stands.
 called_from=$PWD
 cd "$(dirname "${BASH_SOURCE[0]}")" || exit 1
@@ -48,27 +48,53 @@ check_sdk() {
     fail "This needs the .NET 10 SDK, and found ${found:-none}. Install it from $link (others may stay), then start this again."
 }
 
-# build_code CONFIGURATION [PROJECT]: restores and builds a project with all that it needs, or all projects.
-build_code() {
-    local output
-    check_sdk
-    if [ -f "src/Game/bin/$1/net10.0/Hearthvale.dll" ]; then
-        echo "Building"
-    else
-        echo "Building. The first time takes some minutes."
-    fi
-    output=$(dotnet build "${2:-Hearthvale.slnx}" -c "$1" -clp:ErrorsOnly -nologo -v q 2>&1) || fail "$output"$'\n'"The build failed; the lines above say where."
+# The files that a build reads, and those that it makes, with sizes and times. Whatever happens to a file, its change time (%C) moves.
+details=(-type f -printf '%p %s %T@ %C@\n')
+list_sources() {
+    local dotnet
+    dotnet=$(readlink -f "$(command -v dotnet)")
+    echo "${CI:-}" "${dotnet%/*}"/sdk/*
+    find -L . -maxdepth 1 "${details[@]}"
+    find -L src tests measures \( -name bin -o -name obj \) -prune -o "${details[@]}"
+}
+list_programs() {
+    find -L src tests measures -name obj -prune -o -path '*/bin/Release/*' \( -name '*.dll' -o -name '*.so' -o -name '*.json' \) "${details[@]}"
 }
 
-# build_content CONFIGURATION [DATA]: what was built before is kept in the game's data folder, or else in ~/.cache.
+# build_code [PROJECT [OPTION ...]]: builds a project with all that it needs, or all projects. The SDK takes seconds to find out
+# that nothing has changed, so it is asked only if a file differs from those after the last build.
+build_code() {
+    local project=${1:-Hearthvale.slnx} sources state built output
+    sources=$(list_sources)
+    state=$({ echo "$sources"; list_programs; } | sha256sum)
+    built=$(grep -lsxF "$state" built/Hearthvale.slnx.state "built/${project##*/}.state" | head -n 1)
+    if [ -z "$built" ]; then
+        check_sdk
+        if [ -f src/Game/bin/Release/net10.0/Hearthvale.dll ]; then
+            echo "Building"
+        else
+            echo "Building. The first time takes some minutes."
+        fi
+        output=$(dotnet build "$project" -c Release -clp:NoSummary -nologo -v q "${@:2}" 2>&1) \
+            || fail "$(grep -v ': warning ' <<<"$output")"$'\n'"The build failed; the lines above say where."
+        built=built/${project##*/}.state
+        mkdir -p built
+        { echo "$sources"; list_programs; } | sha256sum >"$built"
+        # Advisories about packages, which everybody should see at each start.
+        sed -nE 's/.*: warning NU190[1-4]: ([^[]*[^[ ]).*/Warning: \1/p' <<<"$output" | sort -u >>"$built"
+    fi
+    tail -n +2 "$built" >&2
+}
+
+# build_content [DATA]: what was built before is kept in the game's data folder, or else in ~/.cache.
 build_content() {
     mkdir -p built/content
-    dotnet "src/ContentBuilder/bin/$1/net10.0/ContentBuilder.dll" content built/content ${2:+"$2"}
+    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll content built/content ${1:+"$1"}
 }
 
 build() {
-    build_code "$1"
-    build_content "$1" || fail "The content could not be built; the lines above say where."
+    build_code
+    build_content || fail "The content could not be built; the lines above say where."
 }
 
 # A virtual X display for windows that need not be visible; it stops when this script exits.

@@ -12,8 +12,13 @@ internal static class StartMeasures
         string root = Path.GetFullPath(Path.Combine(AssetBundleManager.LocalFolder, "..", ".."));
         string builder = Path.Combine(root, "src", "ContentBuilder", "bin", "Release", "net10.0", "ContentBuilder.dll");
         yield return ("a content build without changes / sorting 20,000 numbers",
-            Yardstick.Ratio(() => Start(builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7),
+            Yardstick.Ratio(
+                () => Start("dotnet", builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7),
             220);
+        // Nearly all of it is the answer that nothing must be built.
+        yield return ("a start without changes that only shows the help / sorting 20,000 numbers",
+            Yardstick.Ratio(() => Start(Path.Combine(root, "play"), "--help"), Yardstick.SortNumbers, 7),
+            450);
         yield return ("a window with its first picture / sorting 20,000 numbers",
             Yardstick.Ratio(ShowWindow, Yardstick.SortNumbers, 7),
             520);
@@ -30,11 +35,11 @@ internal static class StartMeasures
         Statics.Reset();
     }
 
-    private static void Start(params string[] words)
+    private static void Start(string program, params string[] words)
     {
-        using Process process = Process.Start(new ProcessStartInfo("dotnet", words) { RedirectStandardOutput = true })!;
+        using Process process = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardOutput = true })!;
         process.WaitForExit();
         if (process.ExitCode != 0)
-            throw new InvalidOperationException("The content couldn't be built: " + process.StandardOutput.ReadToEnd());
+            throw new InvalidOperationException($"{program} failed: " + process.StandardOutput.ReadToEnd());
     }
 }

@@ -1,0 +1,76 @@
+using System.Diagnostics;
+
+namespace Content.Tests;
+
+/// <summary>The scripts in a small project of their own, with a "dotnet" and an "apt-get" that only note what they are asked for.</summary>
+public sealed class SetupTests : IDisposable
+{
+    private const string Build = ". ./setup.sh; build_code";
+
+    private readonly string _folder = Directory.CreateTempSubdirectory("hearthvale").FullName;
+
+    public SetupTests()
+    {
+        foreach (string script in (string[])["setup.sh", "play"])
+            File.Copy(Path.Combine(Repository.Root, script), Path.Combine(_folder, script));
+        Run("""
+            mkdir -p src/Game/bin/Release/net10.0 system built/content
+            touch built/content/bundles.json src/Game/bin/Release/net10.0/Hearthvale.dll global.json src/Game/Old.cs
+            echo one >src/Game/Pet.cs
+            printf '%s\n' '#!/bin/sh' 'echo "$PWD: $*" >>"${0%/*}/asked"' '[ "$1" != "$FAILS" ]' >system/dotnet
+            chmod +x system/dotnet
+            ln -s dotnet system/apt-get
+            ln -s dotnet system/sudo
+            """);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("true", false)]
+    [InlineData("echo two >src/Game/Pet.cs; touch -d @0 src/Game/Pet.cs", true)] // same size, old time
+    [InlineData("touch src/Game/New.cs", true)]
+    [InlineData("rm src/Game/Old.cs", true)]
+    [InlineData("mv src/Game/Old.cs src/Game/Older.cs", true)]
+    [InlineData("touch Directory.Build.targets", true)]
+    [InlineData("echo {} >global.json", true)]
+    [InlineData("mkdir system/sdk system/sdk/10.0.999", true)]
+    [InlineData("rm src/Game/bin/Release/net10.0/Hearthvale.dll", true)]
+    [InlineData("touch src/Game/New.cs; (export FAILS=build; . ./setup.sh; build_code)", true)]
+    public void Only_a_change_of_sources_or_programs_asks_the_SDK_to_build(string change, bool builds)
+    {
+        Run("touch -d @0 src/Game/Pet.cs; " + Build);
+        Run(change);
+        Run("rm -f system/asked; " + Build);
+        Assert.Equal(builds, File.Exists(Path.Combine(_folder, "system", "asked")));
+    }
+
+    [Fact]
+    public void An_SDK_that_does_not_fit_is_named() =>
+        Assert.Contains("needs the .NET 10 SDK, and found 9.0.305 11.0.100.", Run("""
+            echo 'case $1 in --list-sdks) echo "9.0.305 [/sdk]"; echo "11.0.100 [/sdk]";; *) exit 1;; esac' >>system/dotnet
+            . ./setup.sh; build_code
+            """), StringComparison.Ordinal);
+
+    [Fact]
+    public void The_game_starts_in_the_folder_of_its_player()
+    {
+        Run("mkdir elsewhere; cd elsewhere; bash ../play --data saves");
+        Assert.EndsWith("/elsewhere: " + _folder + "/src/Game/bin/Release/net10.0/Hearthvale.dll --data saves",
+            File.ReadLines(Path.Combine(_folder, "system", "asked")).Last(), StringComparison.Ordinal);
+    }
+
+    private string Run(string script)
+    {
+        var start = new ProcessStartInfo("bash", ["-c", "exec 2>&1\n" + script])
+        {
+            WorkingDirectory = _folder,
+            RedirectStandardOutput = true,
+        };
+        start.Environment["PATH"] = $"{_folder}/system:{start.Environment["PATH"]}";
+        using Process process = Process.Start(start)!;
+        string said = process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        return said;
+    }
+}
