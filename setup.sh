@@ -9,6 +9,10 @@ export DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
 
 fail() { echo "$1" >&2; exit 1; }
 
+[ "$HOSTTYPE" = x86_64 ] || fail "The library that opens the game's window needs an x64 processor; this one is $HOSTTYPE."
+sdk_page=https://dotnet.microsoft.com/download/dotnet/10.0
+command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing. Install it from $sdk_page, then start this again."
+
 # need PACKAGE FILE ...: notes a package as missing when none of the files exists.
 need() {
     local file
@@ -41,11 +45,10 @@ install_missing() {
 
 # The SDK's own message is long and speaks of global.json.
 check_sdk() {
-    local link="https://dotnet.microsoft.com/download/dotnet/10.0" found
-    command -v dotnet >/dev/null || fail "The .NET 10 SDK is missing. Install it from $link, then start this again."
+    local found
     dotnet --version >/dev/null 2>&1 && return
     found=$(dotnet --list-sdks | cut -d' ' -f1 | paste -sd' ')
-    fail "This needs the .NET 10 SDK, and found ${found:-none}. Install it from $link (others may stay), then start this again."
+    fail "This needs the .NET 10 SDK, and found ${found:-none}. Install it from $sdk_page (others may stay), then start this again."
 }
 
 # The files that a build reads, and those that it makes, with sizes and times. Whatever happens to a file, its change time (%C) moves.
