@@ -1,8 +1,6 @@
 using System.Numerics;
 using System.Reflection;
-using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
-using System.Reflection.PortableExecutable;
 using System.Runtime.CompilerServices;
 using Engine;
 using Newtonsoft.Json;
@@ -55,15 +53,13 @@ internal static class CodeWarmUp
     {
         const BindingFlags Own =
             BindingFlags.DeclaredOnly | BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic;
-        using var file = new PEReader(File.OpenRead(assembly.Location));
-        MetadataReader tables = file.GetMetadataReader();
         Module module = assembly.ManifestModule;
         IEnumerable<Type> types = assembly.GetTypes()
-            .Concat(Resolve(tables, TableIndex.TypeSpec, module.ResolveType).Where(static type => type.IsConstructedGenericType))
+            .Concat(Resolve(TableIndex.TypeSpec, module.ResolveType).Where(static type => type.IsConstructedGenericType))
             .Where(static type => !type.IsSubclassOf(typeof(Delegate)));
         foreach (MethodBase method in types
             .SelectMany(static type => type.GetMethods(Own).Concat<MethodBase>(type.GetConstructors(Own)))
-            .Concat(Resolve(tables, TableIndex.MethodSpec, module.ResolveMethod).OfType<MethodBase>()))
+            .Concat(Resolve(TableIndex.MethodSpec, module.ResolveMethod).OfType<MethodBase>()))
             Prepare(method);
     }
 
@@ -78,14 +74,19 @@ internal static class CodeWarmUp
     }
 
     /// <summary>Lists, tables and queries of the game's own values, which no library brings along compiled.</summary>
-    private static IEnumerable<T> Resolve<T>(MetadataReader tables, TableIndex table, Func<int, T> resolve)
+    private static IEnumerable<T> Resolve<T>(TableIndex table, Func<int, T> resolve)
     {
-        for (int row = 1; row <= tables.GetTableRowCount(table); row++)
+        for (int row = 1; ; row++)
         {
             T found;
             try
             {
                 found = resolve(MetadataTokens.GetToken(MetadataTokens.Handle(table, row)));
+            }
+            catch (ArgumentOutOfRangeException)
+            {
+                // The table has ended.
+                yield break;
             }
             catch (Exception error) when (error is ArgumentException or BadImageFormatException)
             {
