@@ -67,7 +67,7 @@ list_programs() {
 # build_code [PROJECT [OPTION ...]]: builds a project with all that it needs, or all projects. The SDK takes seconds to find out
 # that nothing has changed, so it is asked only if a file differs from those after the last build.
 build_code() {
-    local project=${1:-Hearthvale.slnx} sources state built output
+    local project=${1:-Hearthvale.slnx} sources state built output result
     sources=$(list_sources)
     state=$({ echo "$sources"; list_programs; } | sha256sum)
     built=$(grep -lsxF "$state" built/Hearthvale.slnx.state "built/${project##*/}.state" | head -n 1)
@@ -78,10 +78,18 @@ build_code() {
         else
             echo "Building. The first time takes some minutes."
         fi
-        output=$(dotnet build "$project" -c Release -clp:NoSummary -nologo -v q "${@:2}" 2>&1) \
-            || fail "$(grep -v ': warning ' <<<"$output")"$'\n'"The build failed; the lines above say where."
-        built=built/${project##*/}.state
         mkdir -p built
+        # The SDK takes the remains of a build that was killed for its results, so these are made anew. One build waits for another.
+        exec 9>built/turn
+        flock 9
+        [ -e built/unfinished ] && set -- "$project" "${@:2}" --no-incremental
+        touch built/unfinished
+        output=$(dotnet build "$project" -c Release -clp:NoSummary -nologo -v q "${@:2}" 2>&1 9>&-)
+        result=$?
+        [ $result -gt 1 ] || rm built/unfinished
+        exec 9>&-
+        [ $result -eq 0 ] || fail "$(grep -v ': warning ' <<<"$output")"$'\n'"The build failed; the lines above say where."
+        built=built/${project##*/}.state
         { echo "$sources"; list_programs; } | sha256sum >"$built"
         # Advisories about packages, which everybody should see at each start.
         sed -nE 's/.*: warning NU190[1-4]: ([^[]*[^[ ]).*/Warning: \1/p' <<<"$output" | sort -u >>"$built"

@@ -17,7 +17,7 @@ public sealed class SetupTests : IDisposable
             mkdir -p src/Game/bin/Release/net10.0 system built/content
             touch built/content/bundles.json src/Game/bin/Release/net10.0/Hearthvale.dll global.json src/Game/Old.cs
             echo one >src/Game/Pet.cs
-            printf '%s\n' '#!/bin/sh' 'echo "$PWD: $*" >>"${0%/*}/asked"' '[ "$1" != "$FAILS" ]' >system/dotnet
+            printf '%s\n' '#!/bin/sh' 'echo "$PWD: $*" >>"${0%/*}/asked"' '[ "$1" != "$KILLED" ] || exit 137' >system/dotnet
             chmod +x system/dotnet
             ln -s dotnet system/apt-get
             ln -s dotnet system/sudo
@@ -36,13 +36,23 @@ public sealed class SetupTests : IDisposable
     [InlineData("echo {} >global.json", true)]
     [InlineData("mkdir system/sdk system/sdk/10.0.999", true)]
     [InlineData("rm src/Game/bin/Release/net10.0/Hearthvale.dll", true)]
-    [InlineData("touch src/Game/New.cs; (export FAILS=build; . ./setup.sh; build_code)", true)]
+    [InlineData("touch src/Game/New.cs; (export KILLED=build; . ./setup.sh; build_code)", true)]
     public void Only_a_change_of_sources_or_programs_asks_the_SDK_to_build(string change, bool builds)
     {
         Run("touch -d @0 src/Game/Pet.cs; " + Build);
         Run(change);
         Run("rm -f system/asked; " + Build);
         Assert.Equal(builds, File.Exists(Path.Combine(_folder, "system", "asked")));
+    }
+
+    [Fact]
+    public void A_build_that_was_killed_is_made_anew()
+    {
+        Run("export KILLED=build; " + Build);
+        Run(Build);
+        Run("touch src/Game/New.cs; " + Build);
+        string[] builds = [.. File.ReadLines(Path.Combine(_folder, "system", "asked")).Where(line => line.Contains(": build "))];
+        Assert.Equal([false, true, false], builds.Select(line => line.EndsWith(" --no-incremental", StringComparison.Ordinal)));
     }
 
     [Fact]
