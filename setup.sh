@@ -126,6 +126,9 @@ start_screen() {
 }
 
 missing=()
+# The SDK needs both, to compare files and to fetch packages.
+need openssl /usr/lib{,64,/*}/libssl.so.{3,1.1}
+need ca-certificates /etc/ssl/certs/ca-certificates.crt /etc/pki/tls/certs/ca-bundle.crt
 need libgl1 /usr/lib{,64,/*}/libGL.so.1
 need libx11-6 /usr/lib{,64,/*}/libX11.so.6
 need libxrandr2 /usr/lib{,64,/*}/libXrandr.so.2
