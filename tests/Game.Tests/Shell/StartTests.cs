@@ -18,6 +18,13 @@ public sealed class StartTests : GameTest
         Assert.Empty(Game.Exceptions);
     }
 
+    [Fact]
+    public void A_data_folder_without_a_name_is_refused()
+    {
+        StartOptions.Parse(["--data", ""], out string? problem);
+        Assert.Equal("--data needs a folder after it.", problem);
+    }
+
     [Theory]
     [InlineData("bundles.json")]
     [InlineData("title/bundle.bin")]

@@ -22,11 +22,11 @@ internal sealed record StartOptions
     {
         var options = new StartOptions();
         problem = null;
-        while (arguments.Length > 0)
+        while (arguments.Length > 0 && problem is null)
         {
             switch (arguments)
             {
-                case ["--data", var folder, ..] when !folder.StartsWith('-'):
+                case ["--data", var folder, ..] when !string.IsNullOrWhiteSpace(folder) && !folder.StartsWith('-'):
                     options = options with { DataFolder = Path.GetFullPath(folder) };
                     arguments = arguments[1..];
                     break;
