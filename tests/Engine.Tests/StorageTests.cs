@@ -64,20 +64,15 @@ public sealed class StorageTests : IDisposable
 
     [Fact]
     [UnsupportedOSPlatform("windows")]
-    public void Only_their_owner_can_read_the_folders_of_an_earlier_version()
+    public void Only_their_owner_can_open_the_folders_of_an_earlier_version()
     {
-        const UnixFileMode Others = (UnixFileMode)0b111_111;
-        string inner = Directory.CreateDirectory(Path.Combine(DataFolders.Data, "player")).FullName;
-        string file = Path.Combine(inner, "player.db"), elsewhere = Path.Combine(_folder, "elsewhere");
-        File.WriteAllText(file, "");
-        File.WriteAllText(elsewhere, "");
-        File.CreateSymbolicLink(Path.Combine(inner, "link"), elsewhere);
-        string[] all = [DataFolders.Data, inner, file, elsewhere];
-        foreach (string path in all)
-            File.SetUnixFileMode(path, File.GetUnixFileMode(path) | UnixFileMode.GroupRead | UnixFileMode.OtherRead);
+        const UnixFileMode Owner = UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute;
+        string[] all = [DataFolders.Data, DataFolders.Config, DataFolders.State];
+        foreach (string folder in all)
+            File.SetUnixFileMode(folder, Owner | UnixFileMode.GroupRead | UnixFileMode.OtherRead | UnixFileMode.OtherExecute);
 
         DataFolders.Protect();
-        Assert.Equal([true, true, true, false], all.Select(path => (File.GetUnixFileMode(path) & Others) == 0));
+        Assert.All(all, folder => Assert.Equal(Owner, File.GetUnixFileMode(folder)));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using System.Runtime.Versioning;
 
 namespace Engine;
 
@@ -34,20 +33,11 @@ public static partial class PrivateFiles
         }
     }
 
-    /// <summary>Closes a folder that others can open, with all that is in it.</summary>
+    /// <summary>Closes a folder to others. What is in it can't be reached then, and keeps its rights.</summary>
     internal static void Close(DirectoryInfo folder)
     {
         if (!OperatingSystem.IsWindows() && (folder.UnixFileMode & Others) != 0)
-            CloseAll(folder);
-    }
-
-    [UnsupportedOSPlatform("windows")]
-    private static void CloseAll(FileSystemInfo entry)
-    {
-        entry.UnixFileMode &= ~Others;
-        foreach (FileSystemInfo inner in (entry as DirectoryInfo)?.EnumerateFileSystemInfos() ?? [])
-            if (inner.LinkTarget is null)
-                CloseAll(inner);
+            folder.UnixFileMode &= ~Others;
     }
 
     [LibraryImport("libc", EntryPoint = "umask")]
