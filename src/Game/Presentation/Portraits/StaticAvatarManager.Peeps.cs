@@ -91,8 +91,16 @@ public sealed partial class StaticAvatarManager
 
         picture.Release();
         string file = FileOf(PeepTexturesFolder, key);
-        if (person.tempWorker && File.Exists(file) && !UsedKeys().Contains(key))
+        if (!person.tempWorker || !File.Exists(file) || UsedKeys().Contains(key))
+            return;
+        try
+        {
             File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // The next start deletes what nobody uses.
+        }
     }
 
     /// <summary>Head and shoulders, which are at the top of the picture at every age.</summary>
