@@ -189,6 +189,24 @@ public sealed class StorageNoticeTests : GameTest
     }
 
     [Fact]
+    public void Play_is_not_interrupted_every_few_seconds_when_a_game_on_another_machine_shares_the_folder()
+    {
+        string file = Path.Combine(BackendConnection.PlayerFolder, "player.db");
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(10);
+        File.WriteAllText(file, "another household");
+        PlayUntil(() => AlertPop.IsShowing("foundFile"), 30);
+        string first = Game.Backend.FoundFile!;
+        AlertPop.Instance!.ButtonTap(0);
+
+        File.WriteAllText(file, "another household, a little later");
+        PlayUntil(() => Game.Backend.FoundFile is { } found && found != first, 30);
+        Play(10);
+        Assert.False(AlertPop.IsShowing("foundFile"));
+        PlayUntil(() => AlertPop.IsShowing("foundFile"), 700);
+    }
+
+    [Fact]
     public void The_player_is_told_of_changes_that_a_damaged_log_has_lost()
     {
         Store(SavedHousehold.OfVersion(13));

@@ -11,8 +11,12 @@ internal sealed class StorageNotice
     private const string FoundAlert = "foundFile";
     private const string Title = "AP_Storage_Title";
 
+    /// <summary>A folder that is kept in step with a game on another machine changes every few seconds.</summary>
+    private const double SecondsBetweenFinds = 600;
+
     private StorageProblem? _shown;
     private string? _foundFile;
+    private double _nextFind;
 
     /// <summary>Set until the player has been told that the last changes before a crash are missing.</summary>
     public bool HasLostChanges { get; set; }
@@ -23,7 +27,7 @@ internal sealed class StorageNotice
             return;
         if (HasLostChanges)
             TellOfLostChanges();
-        if (backend.FoundFile is { } file && file != _foundFile)
+        if (backend.FoundFile is { } file && file != _foundFile && Clock.SinceStart >= _nextFind)
             TellOfFoundFile(backend, file);
 
         // Whatever covers the screen until the backend answers does so in vain, and the player should know why.
@@ -69,10 +73,14 @@ internal sealed class StorageNotice
     private void TellOfFoundFile(IBackendClient backend, string file)
     {
         _foundFile = file;
+        _nextFind = Clock.SinceStart + SecondsBetweenFinds;
         Log.Warning($"Another program had changed the household. It was written anew, and what was found is kept in {file}");
         AlertPop.Hide(FoundAlert);
-        AlertPop.ShowAlert(FoundAlert, Title, Utils.Localize("AP_Storage_Found_Msg", [file]), (_, _) => backend.ForgetFoundFile(),
-            priority: false, 700);
+        AlertPop.ShowAlert(FoundAlert, Title, Utils.Localize("AP_Storage_Found_Msg", [file]), (_, _) =>
+        {
+            if (backend.FoundFile == file)
+                backend.ForgetFoundFile();
+        }, priority: false, 700);
     }
 
     private static void Tell(string key)
