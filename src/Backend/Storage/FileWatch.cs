@@ -9,9 +9,12 @@ internal sealed partial class FileWatch(string file, SqliteConnection connection
     /// <summary>SQLITE_FCNTL_HAS_MOVED: whether the path leads to another file by now, or to none.</summary>
     private const int HasMoved = 20;
 
+    // Without its log, nothing could mend a file that is half written when the game is killed.
+    private readonly string[] _beside = [.. new[] { file + "-wal", file + "-shm" }.Where(File.Exists)];
+
     private (long Length, DateTime Written) _known = StateOf(file);
 
-    public bool IsReplaced => Control(connection.Handle!.DangerousGetHandle(), "main", HasMoved, out int hasMoved) == 0 && hasMoved != 0;
+    public bool IsReplaced => !Array.TrueForAll(_beside, File.Exists) || Control(connection.Handle!.DangerousGetHandle(), "main", HasMoved, out int hasMoved) == 0 && hasMoved != 0;
 
     /// <summary>Whether the file has changed since <see cref="Remember"/>.</summary>
     public bool IsChanged => _known != StateOf(file);

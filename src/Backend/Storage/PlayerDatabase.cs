@@ -20,7 +20,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
     private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
-    private readonly Queue<string> _foundNow = [];
+    private readonly List<string> _foundNow = [];
     private FileStream? _lock;
     private SqliteConnection? _connection;
     private FileWatch? _watch;
@@ -38,6 +38,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private string FileName => Path.Combine(folder, "player.db");
 
     private string LogName => FileName + "-wal";
+
+    private string LockName => Path.Combine(folder, "game.lock");
 
     private string SetAsideFolder => Path.Combine(folder, "damaged");
 
@@ -206,10 +208,13 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         Directory.CreateDirectory(folder);
 
-        // The file that was locked may be gone, and another game may have begun in the new folder.
-        _lock?.Dispose();
-        _lock = null;
-        _lock = TakeLock();
+        if (!HoldsLock())
+        {
+            // Its file is gone, and another game may have begun in the new folder.
+            _lock?.Dispose();
+            _lock = null;
+            _lock = TakeLock();
+        }
 
         GiveUpFile();
         if (!memory.IsIn(FileName))
@@ -234,9 +239,13 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             return;
 
         Found.Remember(found);
-        _foundNow.Enqueue(found);
-        if (_foundNow.Count > MostFound)
-            File.Delete(_foundNow.Dequeue());
+        _foundNow.Add(found);
+        if (_foundNow.Count <= MostFound)
+            return;
+
+        // The first is the one that the player was told of.
+        File.Delete(_foundNow[1]);
+        _foundNow.RemoveAt(1);
     }
 
     private SqliteConnection Connect() => new(new SqliteConnectionStringBuilder
@@ -270,12 +279,23 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         return free < LeastFreeBytes;
     }
 
+    /// <summary>Whether the lock file is still the one that was locked. Letting go of it to find out would let in a game that waits.</summary>
+    private bool HoldsLock()
+    {
+        if (_lock is null)
+            return false;
+
+        // No copy of the file has this time.
+        DateTime mark = File.GetLastWriteTimeUtc(_lock.SafeFileHandle).AddSeconds(2);
+        File.SetLastWriteTimeUtc(_lock.SafeFileHandle, mark);
+        return File.GetLastWriteTimeUtc(LockName) == File.GetLastWriteTimeUtc(_lock.SafeFileHandle);
+    }
+
     private FileStream TakeLock()
     {
-        string file = Path.Combine(folder, "game.lock");
         try
         {
-            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            return new FileStream(LockName, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
         catch (IOException error) when (StorageException.IsSharingViolation(error))
         {

@@ -78,6 +78,53 @@ public sealed class ChangedInPlayTests : BackendTest
         Assert.Equal(("Tom", "Rex"), (Read(backend).UserData["player"], Read(backend).UserData["pet"]));
     }
 
+    [Theory]
+    [InlineData("-wal")]
+    [InlineData("-shm")]
+    public void The_file_is_opened_anew_when_what_belongs_to_it_was_deleted(string suffix)
+    {
+        EmbeddedBackend backend = OpenLoggedIn();
+        Write(backend, "player", "Ann");
+        File.Delete(Database + suffix);
+        Write(backend, "player", "Tom");
+
+        Assert.True(File.Exists(Database + suffix));
+        Assert.False(Directory.Exists(DamagedFolder));
+        Assert.Equal("Tom", Read(backend).UserData["player"]);
+    }
+
+    [Fact]
+    public async Task A_game_that_waits_is_not_let_in_while_the_household_is_written_anew()
+    {
+        EmbeddedBackend backend = OpenLoggedIn();
+        bool isOver = false;
+        Task<bool> waiting = Task.Run(() =>
+        {
+            while (!Volatile.Read(ref isOver))
+            {
+                try
+                {
+                    new FileStream(Path.Combine(DataFolder, "game.lock"), FileMode.Open, FileAccess.ReadWrite, FileShare.None).Dispose();
+                    return true;
+                }
+                catch (IOException)
+                {
+                    // It is locked, as it should be.
+                }
+            }
+
+            return false;
+        });
+        for (int i = 0; i < 20; i++)
+        {
+            File.Delete(Database);
+            Write(backend, "player", $"Ann {i}");
+        }
+
+        Volatile.Write(ref isOver, true);
+        Assert.False(await waiting);
+    }
+
     /// <returns>What lies there afterwards.</returns>
     private byte[] Change(string change, byte[] backup)
     {
