@@ -81,8 +81,20 @@ public sealed class StorageTests : IDisposable
         string file = Path.Combine(_folder, "no folder");
         File.WriteAllText(file, "");
         DataFolders.Use("test", file);
-        using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
-        Assert.Null(Record.Exception(() => Log.Info("Dropped")));
+        TextWriter terminal = Console.Error;
+        using var errors = new StringWriter();
+        Console.SetError(errors);
+        try
+        {
+            using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
+            Log.Info("Dropped");
+        }
+        finally
+        {
+            Console.SetError(terminal);
+        }
+
+        Assert.Contains("game.log can't be written", errors.ToString(), StringComparison.Ordinal);
     }
 
     [Fact]
