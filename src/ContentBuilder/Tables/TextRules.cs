@@ -20,7 +20,8 @@ internal sealed partial class TextRules
     [GeneratedRegex(@"^.(his|him|he)/(her|she).$", RegexOptions.IgnoreCase)]
     private static partial Regex Pronoun { get; }
 
-    [GeneratedRegex(@",\\n\p{Ll}")]
+    /// <summary>Further down, a comma may end the line of a poem or a list.</summary>
+    [GeneratedRegex(@"^[^\\]*,\\n\p{Ll}")]
     private static partial Regex GreetingBeforeLowerCase { get; }
 
     /// <returns>What is wrong with the text, or null.</returns>

@@ -17,4 +17,12 @@ public sealed class TextRulesTests
             () => _catalog.AddText("Puppy", text, "tables/goals.tsv", "line 2", "[name]"));
         Assert.EndsWith($"\"Puppy\" {fault}", refusal.Message);
     }
+
+    [Fact]
+    public void A_letter_may_hold_a_poem() => _catalog.AddText(
+        "Puppy",
+        @"Dear [name],\nThis is for you:\nRoses are red,\nviolets are blue.",
+        "tables/items/treats.tsv",
+        "line 2",
+        "[name]");
 }
