@@ -1,6 +1,9 @@
+extern alias Game;
+
 using System.Globalization;
 using ContentBuilder.Building;
 using Newtonsoft.Json.Linq;
+using StoreItemLook = Game::UI.Store.StoreItemLook;
 
 namespace ContentBuilder.Tables;
 
@@ -213,12 +216,16 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
 
         string name = row["name"];
         catalog.AddText(item.Id + "ShortDesc", name, row);
-        bool isWorker = item.Id is "MaidService" or "GardeningService";
-        catalog.AddText(item.Id + "LongDesc", row.Text("text"), row, filled: isWorker ? "{hours} {salary}" : "[value]");
+        catalog.AddText(item.Id + "LongDesc", row.Text("text"), row, PlaceholdersOf(item));
         if (item.Class == "furnitureItem" || item.Stores.Contains("Career")) // the name is used inside sentences
             catalog.AddText(item.Id, $"the {char.ToLowerInvariant(name[0])}{name[1..]}", row);
 
         if (item.Class == "petItem")
             item.Description = item.Id; // listings find pets by it
     }
+
+    /// <returns>What the game fills into the description.</returns>
+    private static string PlaceholdersOf(Item item) => item.Id is "MaidService" or "GardeningService" ? "{hours} {salary}"
+        : StoreItemLook.TellsLength(item.Id) || item.Bundle?.Currencies.ContainsKey("CN") == true ? "[value]"
+        : "";
 }

@@ -14,6 +14,9 @@ public static class StoreItemLook
         ["TimeWarp"] = static () => GameController.YearsOfTimeWarp,
     };
 
+    /// <summary>Whether "[value]" in its description stands for years or minutes.</summary>
+    public static bool TellsLength(string itemId) => s_lengths.ContainsKey(itemId);
+
     public static string Name(IStoreItem item) => Utils.Localize(TextKey(item) + "ShortDesc").ReplaceLineEndings(" ");
 
     public static string Description(IStoreItem item) => item.Id switch
