@@ -86,4 +86,29 @@ public sealed class NamingTests
             Assert.Equal(name, one.Name);
         }
     }
+
+    [Fact]
+    public void A_name_that_death_interrupts_goes_to_nobody_else()
+    {
+        using var player = new Player();
+        player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Otto Park", VillagerGender.male, 32);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        (Villager ann, Villager otto) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
+        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
+        VillagerSelectionAndReportController.SelectedVillager = ann;
+        player.Click("PortraitButton");
+        player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
+        player.Type("Be");
+        EventManager.Save.OnCheckpointStarting();
+        ann.Evict();
+        player.Wait(0.5);
+
+        VillagerSelectionAndReportController.SelectedVillager = otto;
+        player.Click("PortraitButton");
+        player.PressEscape();
+        Assert.Equal(("Ann Park", "Otto Park"), (ann.Name, otto.Name));
+    }
 }

@@ -13,8 +13,8 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     // What the field held before the player touched it.
     private string _givenName = "";
 
-    // The name in whose place a checkpoint has stored what was typed so far, or null.
-    private string? _replacedName;
+    // Whose name a checkpoint has replaced by what was typed so far. They may die before the new one is finished.
+    private (AbstractVillager Person, string Name)? _replaced;
     private bool inputLock;
 
     protected InputField peepNameField { get; set; } = null!;
@@ -50,10 +50,10 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     /// <summary>Reverts a name that can't be taken.</summary>
     public void OnNameInput()
     {
-        if (inputLock || Shown is not { } one)
+        if (inputLock)
             return;
-        RestoreName(one);
-        if (peepNameField.Text == NameOf(one))
+        RestoreName();
+        if (Shown is not { } one || peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
         if (!NameField.Accepts(peepNameField, mayBeBlank: false))
@@ -64,11 +64,11 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     /// <summary>Stores a changed name, in the family tree too.</summary>
     public void WriteNewName()
     {
-        if (inputLock || Shown is not { } one)
+        if (inputLock)
             return;
-        RestoreName(one);
+        RestoreName();
         string name = peepNameField.Text;
-        if (string.IsNullOrWhiteSpace(name) || name == _givenName)
+        if (Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
         if (NameField.Accepts(peepNameField, mayBeBlank: false))
@@ -161,21 +161,21 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         string name = peepNameField.Text;
         if (name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
         {
-            RestoreName(one);
+            RestoreName();
             return;
         }
 
-        _replacedName ??= one.Name;
+        _replaced ??= (one, one.Name);
         StoreName(one, name);
     }
 
     /// <summary>The old name holds until the new one is finished.</summary>
-    private void RestoreName(AbstractVillager one)
+    private void RestoreName()
     {
-        if (_replacedName is not { } old)
+        if (_replaced is not var (person, name))
             return;
-        _replacedName = null;
-        StoreName(one, old);
+        _replaced = null;
+        StoreName(person, name);
     }
 
     private void StoreName(AbstractVillager one, string name)
