@@ -7,6 +7,9 @@ namespace Game.Tests.House;
 /// <summary>What stands somewhere has the ground to itself, and what hangs somewhere the wall.</summary>
 public sealed class FurnitureGroundTests : IDisposable
 {
+    /// <summary>What is held at the edge of a room may come down just beyond it.</summary>
+    private const float StepAside = 56;
+
     private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
 
     private readonly FurnishedHouse _house = new();
@@ -61,6 +64,32 @@ public sealed class FurnitureGroundTests : IDisposable
         _house.GoHome();
 
         Assert.Equal(place.AsVector2(), Flat(Furniture.GetAllFurnitureOfType("DresserFurn")[0]));
+    }
+
+    [Theory]
+    [InlineData("Office")]
+    [InlineData("Kitchen")]
+    public void What_has_no_space_where_it_is_held_stays_in_the_room(string name)
+    {
+        _house.Live(0.1);
+        RoomManager rooms = RoomManager.instance!;
+        Room room = rooms.GetRoom(name, isSilent: false)!;
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("ArmchairMossy");
+        Vector2 middle = room.Design!.Area.Aggregate(Vector2.Add) / room.Design.Area.Count;
+        List<Vector2> strays = [];
+        for (int x = -10; x <= 10; x++)
+            for (int y = -10; y <= 10; y++)
+            {
+                Vector2 held = middle + 24 * new Vector2(x, y);
+                if (rooms.RoomAt(held) != room || DepthOrder.Hides(piece.Owner.Get<Standing>()!, GroundBox.From(held, Vector2.Zero)))
+                    continue;
+                FurnishedHouse.Drop(piece, held + Flat(piece) - GroundOf(piece).Centre);
+                Vector2 place = GroundOf(piece).Centre;
+                if (rooms.RoomAt(place) != room && Vector2.Distance(place, held) > StepAside)
+                    strays.Add(held);
+            }
+
+        Assert.Empty(strays);
     }
 
     [Fact]

@@ -68,18 +68,23 @@ public partial class FMapGridAdder
         _furniturePos = origin;
         if (Fits(origin, block, Transform.Position, SurroundingsOf(Transform.Position, distance: 0)))
             return true;
-        newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance);
+        Predicate<Vector3>? room = Owner.Get<Standing>() is { } standing ? InRoomOf(standing) : null;
+        newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance, room: room);
         return false;
     }
 
-    /// <summary>For a piece that fits, but whose front is hidden by a wall.</summary>
+    /// <summary>For a piece that fits, but whose front is hidden by a wall. If its middle is seen, it stays in the room.</summary>
     /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
     public Vector3? FindSpotInSight()
     {
         if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        return FindSpot(origin, block, SightSearchDistance, spot => !DepthOrder.Hides(standing, GroundAt(spot, standing)));
+        Predicate<Vector3>? isInRoom = IsHidden(GroundBox.From(standing.Ground.Centre, Vector2.Zero)) ? null : InRoomOf(standing);
+        return FindSpot(
+            origin, block, SightSearchDistance, spot => isInRoom?.Invoke(spot) != false && !IsHidden(GroundAt(spot, standing)));
+
+        bool IsHidden(GroundBox ground) => DepthOrder.Hides(standing, ground);
     }
 
     /// <summary>For a piece whose middle is held over a wall, unless it belongs on one.</summary>
@@ -132,25 +137,42 @@ public partial class FMapGridAdder
 
     private GroundBox GroundAt(Vector3 spot, Standing standing) => standing.Ground.Moved((spot - Transform.Position).AsVector2());
 
-    private Vector3? FindSpot(GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null)
+    /// <returns>Whether a piece would still be in the room where it is now, or under the sky.</returns>
+    private Predicate<Vector3> InRoomOf(Standing standing)
     {
+        Room? room = RoomManager.instance?.RoomAt(standing.Ground.Centre);
+        return spot => GroundAt(spot, standing).Centre is var middle && room?.Contains(middle) != false
+            && RoomManager.instance?.RoomAt(middle) == room;
+    }
+
+    /// <param name="room">Tells the spots of the room to which the piece belongs. Others come second.</param>
+    /// <returns>The nearest spot that the player sees, or else the nearest.</returns>
+    private Vector3? FindSpot(
+        GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null, Predicate<Vector3>? room = null)
+    {
+        const int InRoom = 1, InView = 2;
         Surroundings? surroundings = SurroundingsOf(SpotAt(HvGrid.Instance.GetNode(origin)), distance);
         Predicate<Vector3>? staysInView = _placeableInteractive.Ref()?.StaysInView();
-        HvNode? outOfView = null;
-        return (HvGrid.Instance.FindNearestNode(origin, IsFree, distance) ?? outOfView) is { } nearest ? SpotAt(nearest) : null;
+        HvNode? secondBest = null;
+        int merits = -1;
+        return (HvGrid.Instance.FindNearestNode(origin, IsBest, distance) ?? secondBest) is { } nearest ? SpotAt(nearest) : null;
 
         Vector3 SpotAt(HvNode node) => GetTileBlockAdjustedPosition(node.WorldPosition);
 
-        bool IsFree(HvNode node)
+        bool IsBest(HvNode node)
         {
             Vector3 spot = SpotAt(node);
-            bool isSeen = staysInView?.Invoke(spot) != false;
-            if ((!isSeen && outOfView is not null) || !Fits(node.Gridcoord, block, spot, surroundings) || suits?.Invoke(spot) == false)
+            int found = (staysInView?.Invoke(spot) != false ? InView : 0) + (room?.Invoke(spot) != false ? InRoom : 0);
+            if (found <= merits || !Fits(node.Gridcoord, block, spot, surroundings) || suits?.Invoke(spot) == false)
                 return false;
-            // What the player sees stays in view, if there is room for it.
-            if (!isSeen)
-                outOfView = node;
-            return isSeen;
+            // From behind a wall it would come out in the next room.
+            if (room is not null && Owner.Get<Standing>() is { } standing && DepthOrder.Hides(standing, GroundAt(spot, standing)))
+                found &= ~InRoom;
+            if (found == InView + InRoom)
+                return true;
+            if (found > merits)
+                (secondBest, merits) = (node, found);
+            return false;
         }
     }
 
