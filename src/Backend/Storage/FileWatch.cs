@@ -14,7 +14,8 @@ internal sealed partial class FileWatch(string file, SqliteConnection connection
 
     private (long Length, DateTime Written) _known = StateOf(file);
 
-    public bool IsReplaced => !Array.TrueForAll(_beside, File.Exists) || Control(connection.Handle!.DangerousGetHandle(), "main", HasMoved, out int hasMoved) == 0 && hasMoved != 0;
+    public bool IsReplaced => !Array.TrueForAll(_beside, File.Exists)
+        || (Control(connection.Handle!.DangerousGetHandle(), "main", HasMoved, out int hasMoved) == 0 && hasMoved != 0);
 
     /// <summary>Whether the file has changed since <see cref="Remember"/>.</summary>
     public bool IsChanged => _known != StateOf(file);

@@ -279,7 +279,9 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         return free < LeastFreeBytes;
     }
 
-    /// <summary>Whether the lock file is still the one that was locked. Letting go of it to find out would let in a game that waits.</summary>
+    /// <summary>
+    /// Whether the lock file is still the one that was locked. Letting go of it to find out would let in a game that waits.
+    /// </summary>
     private bool HoldsLock()
     {
         if (_lock is null)

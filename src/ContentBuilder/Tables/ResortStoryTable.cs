@@ -9,9 +9,11 @@ internal static class ResortStoryTable
 {
     private const string File = "tables/resort-stories.tsv", NoItem = "-";
 
+    private static readonly string[] s_columns =
+        ["id", "kind", "generation", "popularity", "guests", "after", "finds", "coins", "items", "cooldown"];
+
     public static Dictionary<string, Story> Read(TableCatalog catalog) =>
-        Sheet.Read(catalog.Content, File, ["id", "kind", "generation", "popularity", "guests", "after", "finds", "coins", "items", "cooldown"])
-            .Rows.Select(row => Read(catalog, row)).ToDictionary(story => story.id);
+        Sheet.Read(catalog.Content, File, s_columns).Rows.Select(row => Read(catalog, row)).ToDictionary(story => story.id);
 
     private static Story Read(TableCatalog catalog, SheetRow row)
     {

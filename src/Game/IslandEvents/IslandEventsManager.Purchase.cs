@@ -72,7 +72,8 @@ public sealed partial class IslandEventsManager
     }
 
     /// <summary>Whether a bought event, whose window was open when the game ended, is still to be shown again.</summary>
-    private static bool IsBoughtWaiting => GameSave.ShownBoughtEvent is { Length: > 0 } id && id == GameSave.IslandEventToTrigger && !IsShown(id);
+    private static bool IsBoughtWaiting =>
+        GameSave.ShownBoughtEvent is { Length: > 0 } id && id == GameSave.IslandEventToTrigger && !IsShown(id);
 
     /// <summary>Pays for the bought events that had no window yet when the game ended, and for one that can't come again.</summary>
     private static void PayBackUnanswered()

@@ -89,7 +89,8 @@ internal static class SampleWindows
         [typeof(TipFilm)] = static () => Open<TipFilm>(static window => window.SetData(isRewarded: true, static _ => { })),
         [typeof(TodoMainPopup)] = static () =>
             Open<TodoMainPopup>(static window => window.SetData(GameSave.CurrentTitleFlagTodoList())),
-        [typeof(TodoRewardPopup)] = static () => Open<TodoRewardPopup>(static window => window.SetCoins(250, "A_New_Home", isInstead: true)),
+        [typeof(TodoRewardPopup)] = static () =>
+            Open<TodoRewardPopup>(static window => window.SetCoins(250, "A_New_Home", isInstead: true)),
     };
 
     private static Pet Cat => VillagerManager.Instance.Pets[0];

@@ -179,8 +179,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
             return;
         Vector2 away = plan.Ground.ToWorld(door.Centre + (door.File.Facing == "SE" ? new Vector2(30, 0) : new Vector2(0, 30)));
         string[] decks = [.. plan.AnyAt(away)];
-        pictures.Lay("steps", place, order, new Condition(door.Rooms, [], decks), brush =>
-            Steps(brush, door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) }, 24), slab: 9, isOutside: true);
+        HouseDoor outside = door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) };
+        pictures.Lay(
+            "steps", place, order, new Condition(door.Rooms, [], decks), brush => Steps(brush, outside, 24), slab: 9, isOutside: true);
         foreach (string room in door.Rooms)
             Mat(door, plan.Looks[room]!, order, Condition.While(room));
     }

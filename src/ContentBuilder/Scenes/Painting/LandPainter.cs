@@ -27,7 +27,8 @@ internal sealed class LandPainter(
 
     /// <summary>From the shore to the middle.</summary>
     private static readonly SKColor[] s_pond = [SKColor.Parse("#A8E0DC"), SKColor.Parse("#7ECBD0"), SKColor.Parse("#5FB3C6")];
-    private static readonly SKColor s_ice = SKColor.Parse("#BFE0EC"), s_iceLight = SKColor.Parse("#D2EBF3"), s_snowyRim = SKColor.Parse("#D5DDEA");
+    private static readonly SKColor s_ice = SKColor.Parse("#BFE0EC"), s_iceLight = SKColor.Parse("#D2EBF3");
+    private static readonly SKColor s_snowyRim = SKColor.Parse("#D5DDEA");
 
     public void Paint()
     {
@@ -104,7 +105,8 @@ internal sealed class LandPainter(
         Vector2[] deep = Inner(0.78f, new Vector2(0, -3)), deepest = Inner(0.5f, new Vector2(4, -5));
         pictures.Lay("pond", middle, 1, Condition.Always, brush =>
         {
-            brush.Fill(shore, Tones.Mix(s_earth, s_lawnEdge, .6f), 44).Fill(shore, s_pond[0], 8).Fill(deep, s_pond[1]).Fill(deepest, s_pond[2]);
+            brush.Fill(shore, Tones.Mix(s_earth, s_lawnEdge, .6f), 44)
+                .Fill(shore, s_pond[0], 8).Fill(deep, s_pond[1]).Fill(deepest, s_pond[2]);
             brush.Stamp(styles.Read($"{Drawings}/trips/lilies.svg"), Vector2.Lerp(middle, shore[0], .55f));
             brush.Stamp(styles.Read($"{Drawings}/trips/duck.svg"), middle + new Vector2(-8, 6));
             brush.Stamp(styles.Read($"{Drawings}/trips/duck-young.svg"), middle + new Vector2(16, 1));

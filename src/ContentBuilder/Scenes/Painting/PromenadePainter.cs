@@ -35,7 +35,8 @@ internal sealed class PromenadePainter(LandscapeFile land, FloorPainter floors, 
         }
 
         foreach (Vector2[]? corners in land.Boardwalks.Select(Curves.Points))
-            pictures.Lay("boardwalk", corners[0], 2, Condition.Always, brush => floors.Platform(brush, corners, s_planks, Slab), slab: Slab);
+            pictures.Lay(
+                "boardwalk", corners[0], 2, Condition.Always, brush => floors.Platform(brush, corners, s_planks, Slab), slab: Slab);
     }
 
     private static IEnumerable<Vector2> SquaresOf(Vector2[] outline)

@@ -61,7 +61,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
             At = at,
             Order = order,
             IsSunlight = isSunlight,
-            TakesSnow = (order < PictureDesign.WeatherOrder || isOutside) && paintSnow is null && (slab > 0 || Engine.Polygons.Contains(_lawn, at)),
+            TakesSnow = (order < PictureDesign.WeatherOrder || isOutside) && paintSnow is null
+                && (slab > 0 || Engine.Polygons.Contains(_lawn, at)),
             Slab = slab,
             With = condition.With,
             Needs = condition.Needs,

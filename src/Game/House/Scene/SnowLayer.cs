@@ -38,7 +38,8 @@ internal sealed class SnowLayer
     public Sprite On(Sprite sprite)
     {
         if (!_made.TryGetValue(sprite, out Sprite? snow))
-            _made[sprite] = snow = sprite.Repaint(sprite.Name + " in snow", pixels => Paint(pixels, sprite.Info.Width, sprite.Info.PixelsPerUnit));
+            _made[sprite] = snow = sprite.Repaint(
+                sprite.Name + " in snow", pixels => Paint(pixels, sprite.Info.Width, sprite.Info.PixelsPerUnit));
         return snow;
     }
 

@@ -55,7 +55,7 @@ public sealed partial class GameSave
         set => SetIsland(island => island.boughtEvents = value);
     }
 
-    /// <summary>The bought event whose window waits for an answer, or an empty string. It is paid back if it can't be shown again.</summary>
+    /// <summary>The bought event whose window waits for an answer, or "". It is paid back if it can't be shown again.</summary>
     public static string ShownBoughtEvent
     {
         get => Island(island => island.shownBoughtEvent) ?? "";

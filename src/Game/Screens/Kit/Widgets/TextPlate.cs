@@ -1,7 +1,9 @@
 using Engine;
 using Engine.Interface;
 
-/// <summary>A dark panel behind a line of text that stands free over the game. It is as wide as the text, and gone while there is none.</summary>
+/// <summary>
+/// A dark panel behind a line of text that stands free over the game. It is as wide as the text, and gone while there is none.
+/// </summary>
 public sealed class TextPlate : Component
 {
     private const float Margin = 18;
