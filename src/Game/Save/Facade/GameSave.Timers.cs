@@ -184,14 +184,15 @@ public sealed partial class GameSave
     }
 
     /// <summary>
-    /// Puts off what each day brings in, for time in which nobody has grown older. Otherwise a family that naps would get rich.
+    /// Puts off what each day brings in, for time in which nobody has grown older. Otherwise a family that naps or stays at the resort
+    /// would get rich.
     /// </summary>
     public static void PutOffDailyIncome(TimeSpan span)
     {
         if (span <= TimeSpan.Zero)
             return;
         if (InterestTimer != default)
-            InterestTimer += span;
+            SetIsland(island => island.interestTimer += span);
         LastDayAdsWatched += span;
     }
 

@@ -65,6 +65,17 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
+    public void The_bank_pays_nothing_for_days_at_the_resort()
+    {
+        GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddHours(1);
+        // The machine sleeps.
+        Player.Game.Time.Advance(TimeSpan.FromHours(47).TotalSeconds);
+        Player.Wait(1);
+
+        Assert.True(GameSave.InterestTimer > GameSystem.GetRealServerDateTime());
+    }
+
+    [Fact]
     public void A_sick_mother_takes_her_baby_there_and_back()
     {
         Residents.Add("Tom Park", VillagerGender.male, 27);
