@@ -7,9 +7,6 @@ internal sealed class SnowLayer
     /// <summary>For whatever stands: snow on its upper edges, thicker on what is taller.</summary>
     public static readonly SnowLayer Caps = new(slab: null);
 
-    /// <summary>For flower beds: all but the boards at the front.</summary>
-    public static readonly SnowLayer Beds = new(slab: 6);
-
     // In world units: the ink line stays free, and the lower edge is wavy.
     private const float Ink = 0.8f, ThinnestCap = 4, ThickestCap = 13, WaveLength = 9;
 
@@ -30,7 +27,7 @@ internal sealed class SnowLayer
         Statics.OnReset(_made.Clear);
     }
 
-    /// <summary>For floors and ways: a blanket.</summary>
+    /// <summary>For floors, ways and flower beds: a blanket.</summary>
     /// <param name="slab">The height of the sides that face the viewer, which stay free.</param>
     public static SnowLayer Flat(float slab) =>
         s_flat.TryGetValue(slab, out SnowLayer? known) ? known : s_flat[slab] = new SnowLayer(slab);
@@ -52,6 +49,14 @@ internal sealed class SnowLayer
             shape[i] = pixels[i * 4 + 3];
         Array.Clear(pixels);
         Colour colour = _slab is null ? s_snow : s_blanket.WithAlpha(BlanketOpacity);
+        if (_slab == 0)
+        {
+            // What lies level with the lawn has no ink line, and its edge would shine through as a thin one.
+            for (int i = 0; i < shape.Length; i++)
+                Put(pixels, i * 4, colour, MathF.Min(1, (float)shape[i] / Solid));
+            return;
+        }
+
         float cap = Math.Clamp(height / scale * 0.12f, ThinnestCap, ThickestCap);
         for (int x = 0; x < width; x++)
             for (int y = 0; y < height; y++)

@@ -18,7 +18,8 @@ public sealed class LawnTile : Component
     {
         var owner = new SceneObject("Tile", lawn);
         owner.Transform.Position = new Vector3(place, Depth + place.Y * DepthPerUnit);
-        var tile = new LawnTile { TileData = data, _sprite = (SpriteRenderer)owner.Add(new Grass()) };
+        // Tiles overlap, so snow on each would show their seams.
+        var tile = new LawnTile { TileData = data, _sprite = owner.Add<BuriedRenderer>() };
         tile._sprite.SortingOrder = Scenery.FloorOrder;
         tile.Draw();
         owner.Add(tile);
@@ -35,15 +36,5 @@ public sealed class LawnTile : Component
             CollectiblesManager.RemoveWeed(TileData.WeedIndex);
         TileData.WeedIndex = TileInfo.NoWeed;
         Draw();
-    }
-
-    /// <summary>Tiles overlap, so snow on each would show their seams. They fade into that on the ground instead.</summary>
-    private sealed class Grass : SpriteRenderer
-    {
-        protected override void Draw(DrawList list, in Matrix3x2 place)
-        {
-            Colour = Colour.White.WithAlpha(1 - Scenery.SnowOutside);
-            base.Draw(list, place);
-        }
     }
 }
