@@ -68,10 +68,10 @@ internal sealed class SceneSource
     /// <summary>Puts the cells of a pond into the floor.</summary>
     private void Flood(Vector2[] pond)
     {
-        const char Water = 'w';
+        const char DeepWater = '~';
         for (int row = 0; row < Floor.Length; row++)
             Floor[row] = string.Concat(Floor[row].Select((letter, column) => Engine.Polygons.Contains(
-                pond, new Vector2(column + .5f, Floor.Length - row - .5f) * MapWriter.CellSize) ? Water : letter));
+                pond, new Vector2(column + .5f, Floor.Length - row - .5f) * MapWriter.CellSize) ? DeepWater : letter));
     }
 
     private void CheckNames()

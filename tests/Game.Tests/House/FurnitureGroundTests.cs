@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
+using Game.Tests.Plans;
 
 namespace Game.Tests.House;
 
@@ -10,7 +11,7 @@ public sealed class FurnitureGroundTests : IDisposable
     /// <summary>What is held at the edge of a room may come down just beyond it.</summary>
     private const float StepAside = 56;
 
-    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700);
+    private static readonly Vector2 s_livingRoom = new(1150, 1060), s_meadow = new(2100, 1700), s_pond = new(1950, 1570);
 
     private readonly FurnishedHouse _house = new();
 
@@ -90,6 +91,33 @@ public sealed class FurnitureGroundTests : IDisposable
             }
 
         Assert.Empty(strays);
+    }
+
+    [Fact]
+    public void What_stood_where_a_pond_is_now_is_back_in_its_box()
+    {
+        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
+        string item = dresser.identifier;
+        int owned = GameSave.GetServerInventoryItemCount(item);
+        Furniture.RemoveFromTypeLists(dresser);
+        dresser.SetPosition(new Vector3(s_pond, 0));
+        Assert.True(Furniture.AddToMap(dresser));
+        SaveController.ForceSave();
+        _house.Live(12);
+
+        _house.Crash();
+        _house.GoHome();
+
+        Assert.Equal((owned, 0), (GameSave.GetServerInventoryItemCount(item), Furniture.AmountFurniture(item)));
+        Assert.DoesNotContain(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == item);
+    }
+
+    [Fact]
+    public void Whoever_is_dropped_into_the_pond_stands_on_its_shore()
+    {
+        Villager ann = LivingHouse.People[0];
+        LivingHouse.Drop(ann, s_pond);
+        Assert.InRange(Vector2.Distance(s_pond, ann.Position.AsVector2()), 20, 120);
     }
 
     [Fact]

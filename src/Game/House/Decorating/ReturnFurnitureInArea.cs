@@ -36,16 +36,7 @@ public sealed class ReturnFurnitureInArea : Component
         if (!IsActiveAndEnabled)
             return;
         Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
-        PlaceableInteractiveObject[] covered = [.. Colliders.On(_collider!, ColliderSet.Placed)
-            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>()];
-        RoomOccupants.StopUsing(covered, null);
-        foreach (PlaceableInteractiveObject piece in covered)
-        {
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
-            piece.AddBackToInventory();
-        }
-
-        if (covered.Length > 0)
-            InventoryBar.Present?.HandleServerInventoryUpdated();
+        FurnitureOnMapManager.Instance.PutInBoxes([.. Colliders.On(_collider!, ColliderSet.Placed)
+            .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>()]);
     }
 }

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using Navigation;
+using TileMap;
 
 // Moving pieces between the inventory and the house. No more can be placed than the household owns.
 public partial class FurnitureOnMapManager
@@ -35,6 +37,26 @@ public partial class FurnitureOnMapManager
         OnPlacedFurnitureChanged?.Invoke();
         return true;
     }
+
+    /// <summary>Puts pieces back into the inventory. Whoever uses them gets up.</summary>
+    internal void PutInBoxes(IReadOnlyList<PlaceableInteractiveObject> pieces)
+    {
+        if (pieces.Count == 0)
+            return;
+        RoomOccupants.StopUsing(pieces, null);
+        foreach (PlaceableInteractiveObject piece in pieces)
+        {
+            RemoveFromTypeLists(piece, pickUp: true);
+            piece.AddBackToInventory();
+        }
+
+        InventoryBar.Present?.HandleServerInventoryUpdated();
+    }
+
+    /// <summary>Nothing can be put into water, but a pond may have come where a household of an earlier version has furniture.</summary>
+    private void ClearWater() => PutInBoxes([.. GetAllFurniture().Where(static piece =>
+        piece.Owner.Get<Standing>() is { HangsOnWall: false } standing
+        && HvGrid.Instance.NodeFromWorldPoint(new Vector3(standing.Ground.Centre, 0)).Floor.Material == FMapMaterial.DeepWater)]);
 
     /// <summary>Takes the piece at exactly this position out of the save.</summary>
     public void PickUpFurniture(string id, Vector3 pos)

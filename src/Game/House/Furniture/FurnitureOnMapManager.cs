@@ -47,9 +47,14 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     {
         BecomeInstance();
         EventManager.Game.MapReadyForRoom += GameSave.LoadFurniture;
+        RoomManager.OnRoomsStamped += ClearWater;
     }
 
-    protected override void OnRemoved() => EventManager.Game.MapReadyForRoom -= GameSave.LoadFurniture;
+    protected override void OnRemoved()
+    {
+        EventManager.Game.MapReadyForRoom -= GameSave.LoadFurniture;
+        RoomManager.OnRoomsStamped -= ClearWater;
+    }
 
     /// <summary>Creates an unplaced piece; null if the item isn't furniture.</summary>
     public PlaceableInteractiveObject? Create(string itemId) =>
