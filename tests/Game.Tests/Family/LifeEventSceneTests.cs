@@ -57,13 +57,30 @@ public sealed class LifeEventSceneTests : IClassFixture<TestHouse>, IDisposable
     }
 
     private string NameOf(StageLook look) =>
-        _family.FirstOrDefault(member => PersonLook.Of(member.Value) == look).Key ?? "somebody";
+        _family.FirstOrDefault(member =>
+            look is PersonLook actor && PersonLook.Of(member.Value) with { Mood = actor.Mood } == actor).Key ?? "somebody";
 
     /// <summary>Role and name of those on stage, without people from outside; "*" stands for a baby in the arms.</summary>
     private string Stage() => string.Join(", ", World.Find<AnimatedScreenBase>()!.Actors
         .Where(actor => actor.Owner.Name is not ("guest" or "colleague" or "builder"))
         .Select(actor => $"{actor.Owner.Name} {NameOf(actor.Look)}{new string('*', actor.Babies.Count)}")
         .Order());
+
+    [Theory]
+    [InlineData(ELifeEventId.eLifeEvent_College, 10, "")]
+    [InlineData(ELifeEventId.eLifeEvent_Death, 95, "sad")]
+    public void The_occasion_chooses_the_faces_of_the_family(ELifeEventId occasion, int happiness, string mood)
+    {
+        MoveIn("Ann:38+ Tom:41+ Kim:18");
+        foreach (Villager person in _family.Values)
+            person.Happiness = happiness;
+
+        Play(occasion, _family["Kim"].status);
+
+        Assert.All(
+            World.Find<AnimatedScreenBase>()!.Actors.Select(static actor => actor.Look).OfType<PersonLook>(),
+            look => Assert.Equal(mood, look.Mood));
+    }
 
     [Fact]
     public void No_wedding_guest_can_be_taken_for_another()

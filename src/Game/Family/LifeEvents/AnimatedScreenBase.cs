@@ -34,12 +34,15 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
     /// <summary>The picture of whoever has died, for scenes that show one.</summary>
     private protected virtual Sprite? Portrait => null;
 
+    /// <summary>The family's mood where a clip leaves the face to them: the occasion counts before how each of them is.</summary>
+    private protected virtual string Mood => Wellbeing.Usual;
+
     /// <summary>The babies in their parents' arms, for scenes that have some.</summary>
     private protected virtual List<VillagerSave> Newborns => [];
 
     /// <summary>The actors.</summary>
     private protected virtual StageCast Cast => VillagerManager.Present is { } household
-        ? new StageCast(household, SubjectId, Newborns) { Portrait = Portrait }
+        ? new StageCast(household, SubjectId, Newborns, Mood) { Portrait = Portrait }
         : new StageCast();
 
     public override void Open()

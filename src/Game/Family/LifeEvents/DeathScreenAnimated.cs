@@ -16,6 +16,8 @@ public partial class DeathScreenAnimated : AnimatedScreenBase
 
     protected override Colour Cloth => Theme.Plum;
 
+    private protected override string Mood => Wellbeing.Sad;
+
     private protected override Sprite? Portrait => Keepsakes.OfPerson(SubjectId);
 
     [Cheat("Show Death Animated", "ScreenManager")]

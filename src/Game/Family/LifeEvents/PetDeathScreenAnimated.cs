@@ -16,6 +16,8 @@ public partial class PetDeathScreenAnimated : AnimatedScreenBase
 
     protected override Colour Cloth => Theme.Plum;
 
+    private protected override string Mood => Wellbeing.Sad;
+
     private protected override Sprite? Portrait => Keepsakes.OfPet(SubjectId);
 
     [Cheat("Show Pet Death Animated", "ScreenManager")]

@@ -4,8 +4,8 @@ internal static class Wellbeing
     public const string Sick = "ABitSick";
 
     // The moods of the persons' faces that tell how somebody is. Clips have others of their own.
-    private const string Usual = "", Happy = "happy", Serious = "serious", Tired = "tired", Sad = "sad", Weary = "weary",
-        Frightened = "surprised";
+    public const string Usual = "", Sad = "sad";
+    private const string Happy = "happy", Serious = "serious", Tired = "tired", Weary = "weary", Frightened = "surprised";
 
     // The first match names the condition. What doesn't show in a face leaves that to the next match.
     private static readonly Condition[] s_conditions =

@@ -25,7 +25,8 @@ internal sealed class StageCast
     /// <summary>A cast from the current household.</summary>
     /// <param name="subjectId">Unique id of the person that the scene is about, or -1.</param>
     /// <param name="newborns">The babies in their parents' arms.</param>
-    public StageCast(VillagerManager household, int subjectId, IReadOnlyCollection<VillagerSave> newborns)
+    /// <param name="mood">The face of all of them, see <see cref="Wellbeing"/>.</param>
+    public StageCast(VillagerManager household, int subjectId, IReadOnlyCollection<VillagerSave> newborns, string mood)
     {
         _isFamily = true;
         if (newborns.Count > 0)
@@ -39,11 +40,11 @@ internal sealed class StageCast
         foreach (Villager person in parents.Intersect(family).Union(family))
         {
             Queue<StageLook> group = person.UniqueId == subjectId ? _subject : parents.Contains(person) ? _parents : _children;
-            group.Enqueue(PersonLook.Of(person));
+            group.Enqueue(PersonLook.Of(person.status!) with { Mood = mood });
         }
 
         foreach (Villager person in household.villagers.Except(family).Where(static person => person.IsAlive() && !person.IsHired()))
-            _away.Enqueue(PersonLook.Of(person));
+            _away.Enqueue(PersonLook.Of(person.status!) with { Mood = mood });
 
         foreach (Pet pet in household.PetsAtHome)
             if (PetBreeds.Find(pet.Type, pet.Breed) is { } breed)
