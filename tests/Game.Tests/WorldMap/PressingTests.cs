@@ -20,6 +20,8 @@ public sealed class PressingTests : IDisposable
         foreach (InventoryInteractiveObject equipment in World.FindAll<Room>()
             .SelectMany(room => room.objects).OfType<InventoryInteractiveObject>())
             equipment.HandleItemPurchased([new ServerInventoryItem { ItemId = equipment.requiredInventoryItem }]);
+        // Of two who overlap, the one in front is pressed.
+        new SceneObject("Depth").Add<DepthSorter>();
         _house.Live(2);
         _house.Calm();
         Tom.SetPosition(Vector3.Zero);
@@ -36,7 +38,6 @@ public sealed class PressingTests : IDisposable
     [InlineData("LieDown")]
     public void A_person_can_be_pressed_on_every_seat_and_beside_all_equipment(string pose)
     {
-        new SceneObject("Depth").Add<DepthSorter>();
         List<InteractiveObject> things = [.. World.FindAll<InteractiveObject>().Where(thing => thing.Owner.ActiveInHierarchy)];
         IEnumerable<(string Identifier, Vector3 Place, bool IsSeat)> seats =
             things.SelectMany(thing => Enumerable.Range(0, thing.SitPointCount)
