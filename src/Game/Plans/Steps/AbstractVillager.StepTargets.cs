@@ -55,9 +55,17 @@ public abstract partial class AbstractVillager
         if (data.positionObjectRelative)
         {
             if (GetStepObject(ignoreCurrent: true) is { } target)
-                place += AnchorOf(target, data) + PointAt(target, data);
+            {
+                Vector2 anchor = AnchorOf(target, data);
+                place += anchor + PointAt(target, data);
+                // Somebody may stand beside a wall; a place behind it would be in the next room.
+                if (target is AbstractVillager)
+                    place = BeforeWall(anchor, place);
+            }
             else if (GetStepWayPoint() is { } point)
+            {
                 place += new Vector2(point.xPos, point.yPos);
+            }
         }
 
         return (place, new Vector3(data.xRandom, data.yRandom, 0));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Household.Pets;
@@ -80,6 +81,8 @@ public sealed class PetDayTests : IDisposable
         _house.Calm();
         Pet.AdoptPetCheat("Dog");
         Pets[0].SetIsSick(item == "PetMedicine");
+        // In the bathroom, where the place at her side is behind a wall.
+        Couple.Ann.SetPosition(new Vector3(1316, 1572, 0));
         Couple.Ann.StartPlan(DataStorage.GetVillagerItem(item)!.customData.behavior);
 
         _house.LiveUntil(() => Pets[0].GetCurrentThought() == $"BehaviorSub-{item}Pet", 120);
