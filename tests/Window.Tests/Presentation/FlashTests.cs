@@ -9,7 +9,9 @@ namespace Window.Tests.Presentation;
 
 public sealed class FlashTests : PlayedWindow
 {
-    private const int Width = 640, Height = 360;
+    /// <summary>The smallest window that players can have: in less, the HUD's buttons cover each other.</summary>
+    private const int Width = 1024, Height = 600;
+
     private const double Seconds = 3;
 
     private const float MostOfTheEyesField = 0.25f;
