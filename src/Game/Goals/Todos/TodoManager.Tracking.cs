@@ -92,7 +92,8 @@ public sealed partial class TodoManager
             return;
         _nextCount = Clock.SinceStart + 1;
         UpdateCounts();
-        if (IsSwitchedOn)
+        // At the resort it would cost the guests' approval.
+        if (IsSwitchedOn && GameController.IsMainHouse())
             BringLitter();
     }
 

@@ -48,6 +48,15 @@ public sealed class ResortUpkeepTests : ResortKeeper
     }
 
     [Fact]
+    public void No_list_litters_a_tidy_resort()
+    {
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+        TodoManager.CheatSwitchList("Clean_Sweep");
+        Player.Wait(60);
+        Assert.Equal((0, 0), (CollectiblesManager.Count(TrashKind.Wrapper), CollectiblesManager.WeedCount));
+    }
+
+    [Fact]
     public void The_gardener_pulls_the_weeds()
     {
         Assert.True(CollectiblesManager.WeedCount > 0);
