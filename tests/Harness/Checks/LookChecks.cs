@@ -48,7 +48,7 @@ internal static class LookChecks
 
     private static IEnumerable<Finding> FindOverlaps()
     {
-        // It also draws walkers and bathers a step aside.
+        // It also draws walkers and bathers a step aside. Without it, figures keep the last offset from where the person is.
         bool isDrawn = World.Find<DepthSorter>() is not null;
         Villager[] people = [.. PeopleChecks.Here().OfType<Villager>().Where(person => !person.IsHidden() && !person.Dragging
             && (isDrawn || (person.AnimationController.Speed == 0 && !person.IsSwimming)))];
@@ -59,9 +59,10 @@ internal static class LookChecks
             where ((PlaceOf(one) - PlaceOf(other)) / s_apart).LengthSquared() < 1
             select new Finding(
                 (one, other), $"{PeopleChecks.Describe(one)} and {PeopleChecks.Describe(other)} at {PlaceOf(one)}", Passing);
-    }
 
-    private static Vector2 PlaceOf(Villager person) => person.AnimationController.Transform.Position.AsVector2();
+        Vector2 PlaceOf(Villager person) =>
+            (isDrawn ? person.AnimationController.Transform.Position : person.Position).AsVector2();
+    }
 
     private static IEnumerable<Finding> FindWrongSizes() =>
         from one in PeopleChecks.Here()
