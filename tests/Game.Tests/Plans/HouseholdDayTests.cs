@@ -43,7 +43,8 @@ public sealed class HouseholdDayTests
         watch.Live(TimeSpan.FromMinutes(90));
 
         Assert.InRange(watch.Shares.Where(plan => plan.Plan is "Idle" or "GetADrink").Sum(plan => plan.Share), 0, 0.25);
-        Assert.InRange(watch.Shares.Where(plan => plan.Plan == "SleepAdult").Sum(plan => plan.Share), 0.3, 0.9);
+        // Everybody tires once for certain, and then sleeps for at least 15 of the 90 minutes.
+        Assert.InRange(watch.Shares.Where(plan => plan.Plan == "SleepAdult").Sum(plan => plan.Share), 15.0 / 90, 0.9);
     }
 
     /// <summary>
