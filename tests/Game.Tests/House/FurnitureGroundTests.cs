@@ -69,7 +69,7 @@ public sealed class FurnitureGroundTests : IDisposable
 
     [Theory]
     [InlineData("Office")]
-    [InlineData("Kitchen")]
+    [InlineData("Room0_Old")]
     public void What_has_no_space_where_it_is_held_stays_in_the_room(string name)
     {
         _house.Live(0.1);
