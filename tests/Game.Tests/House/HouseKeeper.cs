@@ -54,7 +54,14 @@ public abstract class HouseKeeper : IDisposable
     protected void CloseWindows()
     {
         for (Player.Wait(0.6); Player.TopWindow is not (null or SalariesPopup or PhoneServiceScreen); Player.Wait(1.1))
-            Player.PressEscape();
+        {
+            // The wheel of fortune can't be left before it has turned.
+            if (Player.TopWindow is RoulettePopup && Player.CanClick("uiWheelSpin"))
+                Player.Click("uiWheelSpin");
+            else
+                Player.PressEscape();
+        }
+
         for (; Player.CanClick("GoalReached"); Player.Wait(1))
             Player.Click("GoalReached");
     }
