@@ -19,7 +19,7 @@ internal static class FigureMeasures
             World.Tick(1 / 30f);
         yield return ("30 moving figures, posed and laid out for drawing / sorting 20,000 numbers",
             Yardstick.Ratio(() => Frame(walkers, list), Yardstick.SortNumbers),
-            0.55);
+            1.1);
         World.Clear();
 
         using var window = GameWindow.Open(new GameOptions(), out string problem);

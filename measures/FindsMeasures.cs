@@ -19,7 +19,7 @@ internal static class FindsMeasures
         Advance();
         long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
         yield return ($"bytes allocated by advancing a goal {Advances} times", allocated, 0);
-        yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 0.07);
+        yield return ($"advancing a goal {Advances} times / sorting 20,000 numbers", Yardstick.Ratio(Advance, Yardstick.SortNumbers), 0.12);
 
         for (int i = 0; i < Pickups / 2; i++)
         {

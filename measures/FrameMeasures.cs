@@ -20,13 +20,13 @@ internal static class FrameMeasures
         string[] items = Enter(game);
         Furnish(items, Furniture);
         double frame = Frame(game);
-        yield return ($"a frame of {Persons} persons, all pets, builders and {Pickups} pickups / sorting 20,000 numbers", frame, 0.75);
+        yield return ($"a frame of {Persons} persons, all pets, builders and {Pickups} pickups / sorting 20,000 numbers", frame, 1.1);
 
         Furnish(items, 3 * Furniture);
         double furnished = Frame(game);
         yield return ("the same with four times the furniture / without", furnished / frame, 4.4);
 
-        yield return ("the nearest place for a bed in the furnished house / sorting 20,000 numbers", FreePlace(), 0.4);
+        yield return ("the nearest place for a bed in the furnished house / sorting 20,000 numbers", FreePlace(), 0.85);
 
         VillagerManager household = VillagerManager.Instance;
         for (int i = 0; i < 3 * Persons; i++)

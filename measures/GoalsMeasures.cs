@@ -13,7 +13,7 @@ internal static class GoalsMeasures
 
         yield return ("opening the goals at their longest tab / sorting 20,000 numbers",
             Yardstick.Ratio(Open, Yardstick.SortNumbers, pairs: 15),
-            22);
+            28);
 
         void Open()
         {

@@ -32,13 +32,13 @@ internal static class HouseMeasures
         for (int i = 0; i < 60; i++)
             game.Tick();
         yield return ("laying all rooms on the walk grid anew / sorting 20,000 numbers",
-            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 2.4);
+            Yardstick.Ratio(() => RoomManager.instance!.StampRooms(HvGrid.Instance), Yardstick.SortNumbers), 3.3);
         yield return ($"a step of the full house with {People} persons / sorting 20,000 numbers",
             Yardstick.Ratio(game.Tick, Yardstick.SortNumbers),
-            3);
+            4.5);
         // Eight processors that share this work then need less than a thirtieth of a second for it.
         yield return ($"processor time for a picture of the full house with {People} persons / sorting 20,000 numbers",
-            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 120);
+            Yardstick.Ratio(() => ProcessorTime(window), Yardstick.SortNumbers, pairs: 11), 200);
         yield return ($"MB on the graphics card for the pictures of the full house and {People} persons",
             TexturePages.PagesInUse * MegabytesAPage,
             175);

@@ -18,11 +18,11 @@ internal static class HouseholdMeasures
         Enter(game);
 
         Yardstick.WarmUp(Choose);
-        yield return ($"{Choices} choices among all plans / sorting 20,000 numbers", Yardstick.Ratio(Choose, Yardstick.SortNumbers), 1);
+        yield return ($"{Choices} choices among all plans / sorting 20,000 numbers", Yardstick.Ratio(Choose, Yardstick.SortNumbers), 2.1);
 
         yield return ("Return after 30 hours / sorting 20,000 numbers",
             Yardstick.Ratio(() => Return(game), Yardstick.SortNumbers, pairs: 9),
-            55);
+            80);
     }
 
     private static void Choose()

@@ -19,8 +19,8 @@ internal static class InventoryMeasures
         Own(Enumerable.Repeat(furniture, 1000).SelectMany(items => items).Take(980));
         double many = Opening(game);
 
-        yield return ("opening the inventory bar with 1,000 items / sorting", many, 4);
-        yield return ("opening the inventory bar with 1,000 items / 20", many / few, 1);
+        yield return ("opening the inventory bar with 1,000 items / sorting", many, 6);
+        yield return ("opening the inventory bar with 1,000 items / 20", many / few, 1.4);
     }
 
     private static void Own(IEnumerable<string> items) =>

@@ -32,13 +32,13 @@ internal static class MapMeasures
         if (pathfinding.FindPath(from, to).Result!.Length != plain.Find(10, 10, Width - 11, Height - 11))
             throw new InvalidOperationException("The two searches disagree, so their times say nothing.");
         yield return ("a path across the furnished island / a plain search over arrays",
-            Yardstick.Ratio(() => pathfinding.FindPath(from, to).Wait(), () => plain.Find(10, 10, Width - 11, Height - 11)), 0.85);
+            Yardstick.Ratio(() => pathfinding.FindPath(from, to).Wait(), () => plain.Find(10, 10, Width - 11, Height - 11)), 1);
         yield return ("stamping the grid anew / sorting 20,000 numbers",
             Yardstick.Ratio(() =>
             {
                 grid.ClearToCMap();
                 pathfinding.FindPath(from, from).Wait();
-            }, Yardstick.SortNumbers), 1.5);
+            }, Yardstick.SortNumbers), 1.8);
         World.Clear();
     }
 

@@ -32,8 +32,8 @@ internal static class SaveMeasures
         StartClient();
         yield return ("an upload of ten keys on the main thread / sorting 20,000 numbers",
             Yardstick.Ratio(UploadTenKeys, Yardstick.SortNumbers),
-            1);
-        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 21), 20);
+            1.8);
+        yield return ("closing with a large household / sorting 20,000 numbers", Yardstick.Ratio(Close, Yardstick.SortNumbers, 21), 27);
     }
 
     private static void StartClient()

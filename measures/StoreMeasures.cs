@@ -24,7 +24,7 @@ internal static class StoreMeasures
         yield return ("opening the store hub / sorting", Opening(game, () => NewMenuController.instance!.openStoreMenu()), 5);
         yield return ("opening the services / sorting", Opening(game, () => NewMenuController.OpenStore<SpecialUpgradesStore>()), 8);
         yield return ("opening a furniture page / sorting",
-            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 7);
+            Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 10);
 
         FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
         IStoreItem[] few = [.. furniture.Take(20)], many = [.. Enumerable.Repeat(furniture, 10).SelectMany(items => items)];

@@ -3,7 +3,10 @@ using System.Runtime.InteropServices;
 
 namespace Measures;
 
-/// <summary>Compares a piece of work with a yardstick in the same run, so that the result holds on every machine.</summary>
+/// <summary>
+/// Compares a piece of work with a yardstick in the same run, so that the result holds on every machine. Some processors gain more on the
+/// yardstick than on the game, so a limit is half as high again as the highest ratio of a quiet machine.
+/// </summary>
 internal static partial class Yardstick
 {
     /// <summary>Median of the ratios of pairs that ran right after each other.</summary>
