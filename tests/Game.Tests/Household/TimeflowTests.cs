@@ -27,6 +27,12 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Help_tells_the_tuned_length_of_absences() =>
+        Assert.StartsWith(
+            "A year lasts 2 hours. While you're away, about 2 years go by at most; after 24 hours, it's 12.",
+            Utils.Localize("uiHelpTime", LifeClock.Describe()));
+
+    [Fact]
     public void Nobody_ages_away_from_home()
     {
         Villager person = MoveIn(30);

@@ -6,6 +6,20 @@ internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
     /// <summary>The dead lie in the house for about a minute. This ends it if the player left meanwhile.</summary>
     private const int LatestBurial = 2 * SecondsInMinute;
 
+    /// <summary>In words: the length of a year, the most years of a short absence, how long a long one is, and its years.</summary>
+    public static string[] Describe()
+    {
+        SimLoopInfo.LoopCheckFrequency limits = SimLoopInfo.GetSimLoopFrequencyData();
+        return
+        [
+            InWords(GameSettings.gameYearToRealSeconds), Years(limits.maxTimeToSimDaily),
+            InWords(limits.maxTimeToSimTotal), Years(limits.maxTimeToSimTotal),
+        ];
+
+        static string InWords(float seconds) => Utils.GetTimeInWords(TimeSpan.FromSeconds(seconds));
+        static string Years(float seconds) => $"{MathF.Round(seconds / GameSettings.gameYearToRealSeconds)}";
+    }
+
     /// <summary>Advances the clock of a person or pet to now.</summary>
     /// <param name="slices">The number of age slices that have elapsed.</param>
     /// <returns>Whether it ages.</returns>

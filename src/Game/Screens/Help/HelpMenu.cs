@@ -20,7 +20,7 @@ public sealed partial class HelpMenu : AbstractScreen
         _lesson = index;
         Lesson lesson = s_lessons[index];
         _title.Text = Utils.Localize($"uiHelp{lesson.Topic}Title");
-        _text.Text = Utils.Localize($"uiHelp{lesson.Topic}");
+        _text.Text = Utils.Localize($"uiHelp{lesson.Topic}", lesson.Topic == "Time" ? LifeClock.Describe() : []);
         _from.Show(lesson.From);
         _to.Show(lesson.To);
         _count.Text = Kit.CountText(index + 1, s_lessons.Length);
