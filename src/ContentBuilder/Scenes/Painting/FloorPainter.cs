@@ -17,6 +17,8 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private static readonly SKColor s_dusk = SKColor.Parse("#5A3570");
     private static readonly SKColor s_threshold = SKColor.Parse("#C99263"), s_mown = SKColor.Parse("#7FA857");
     private static readonly SKColor[] s_treads = [SKColor.Parse("#D9A472"), SKColor.Parse("#D39C69"), SKColor.Parse("#CB925F")];
+    private static readonly SKColor[] s_snowyTreads = [SKColor.Parse("#E4EAF3"), SKColor.Parse("#DCE3EE"), SKColor.Parse("#D3DBE8")];
+    private static readonly SKColor s_snow = SKColor.Parse("#E8EDF5");
 
     /// <param name="first">Order of the lowest raised floor; anything flat on the lawn is drawn below it.</param>
     /// <returns>The order above all floors.</returns>
@@ -48,12 +50,11 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         float slab = look.IsIndoors ? RoomSlab : DeckSlab;
         pictures.Lay("floor", area[0], order, Condition.While(room.Id), brush =>
         {
-            SKColor sides = look.IsIndoors ? s_slab : SKColor.Parse(look.Side);
             brush.Fill([.. area.Select(corner => corner - new Vector2(0, slab))], Tones.Shadow, 50, 20, .1f);
-            if (!look.IsIndoors)
-                foreach (HouseDoor? door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
-                    Steps(brush, door, 30);
-            Slab(brush, area, sides, slab, hasBack: !look.IsIndoors);
+            if (look.IsIndoors)
+                Slab(brush, area, s_slab, slab, hasBack: false);
+            else
+                Deck(brush, room, look, s_treads);
             Tiles(brush, area, look);
             if (room.File.Bath is { } bath)
                 Tiles(brush, Curves.Points(bath.Area), styles.Find(room, bath.Look));
@@ -61,7 +62,19 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
                 WallShade(brush, room);
             else
                 brush.Line(area, s_deckEdge, 9, isClosed: true);
-        }, slab: slab);
+        }, paintSnow: look.IsIndoors ? null : brush =>
+        {
+            Deck(brush, room, look, s_snowyTreads);
+            brush.Fill(area, s_snow).Line(area, s_snowyTreads[2], 9, isClosed: true);
+        });
+    }
+
+    /// <summary>The sides of a deck, with its steps.</summary>
+    private void Deck(SceneBrush brush, SceneRoom room, RoomLook look, SKColor[] treads)
+    {
+        foreach (HouseDoor? door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
+            Steps(brush, door, 30, treads);
+        Slab(brush, plan.Areas[room.Id], SKColor.Parse(look.Side), DeckSlab, hasBack: true);
     }
 
     /// <summary>A free-standing wooden floor.</summary>
@@ -150,7 +163,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     }
 
     /// <summary>Three treads from a floor down to the lawn.</summary>
-    private void Steps(SceneBrush brush, HouseDoor door, float reach)
+    private void Steps(SceneBrush brush, HouseDoor door, float reach, SKColor[] treads)
     {
         float half = door.File.Width / 2;
         for (int tread = 2; tread >= 0; tread--)
@@ -161,7 +174,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
                 : plan.Ground.Rectangle(door.Centre + new Vector2(-8, -half), door.Centre + new Vector2(out_ - 8, half));
             top = [.. top.Select(corner => corner - new Vector2(0, tread * 3))];
             Slab(brush, top, s_treads[2], 3, hasBack: true);
-            brush.Fill(top, s_treads[tread]);
+            brush.Fill(top, treads[tread]);
         }
     }
 
@@ -181,7 +194,12 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         string[] decks = [.. plan.AnyAt(away)];
         HouseDoor outside = door with { Centre = door.Centre + (door.File.Facing == "SE" ? new Vector2(4, 0) : new Vector2(0, 12)) };
         pictures.Lay(
-            "steps", place, order, new Condition(door.Rooms, [], decks), brush => Steps(brush, outside, 24), slab: 9, isOutside: true);
+            "steps",
+            place,
+            order,
+            new Condition(door.Rooms, [], decks),
+            brush => Steps(brush, outside, 24, s_treads),
+            paintSnow: brush => Steps(brush, outside, 24, s_snowyTreads));
         foreach (string room in door.Rooms)
             Mat(door, plan.Looks[room]!, order, Condition.While(room));
     }

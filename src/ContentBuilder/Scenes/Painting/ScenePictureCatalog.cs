@@ -44,7 +44,6 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
     /// <param name="order">Higher ones cover lower ones.</param>
     /// <param name="slab">Of a raised floor: the height of its sides.</param>
     /// <param name="paintSnow">Paints what covers it while it snows, if that isn't a blanket of snow.</param>
-    /// <param name="isOutside">Whether it is outside although it covers the floors of rooms.</param>
     public void Lay(
         string name,
         Vector2 at,
@@ -53,15 +52,14 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
         Action<SceneBrush> paint,
         bool isSunlight = false,
         float slab = 0,
-        Action<SceneBrush>? paintSnow = null,
-        bool isOutside = false) =>
+        Action<SceneBrush>? paintSnow = null) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
             At = at,
             Order = order,
             IsSunlight = isSunlight,
-            TakesSnow = (order < PictureDesign.WeatherOrder || isOutside) && paintSnow is null
+            TakesSnow = order < PictureDesign.WeatherOrder && paintSnow is null
                 && (slab > 0 || Engine.Polygons.Contains(_lawn, at)),
             Slab = slab,
             With = condition.With,
