@@ -143,8 +143,9 @@ public sealed partial class Figure
         _variants.AddRange((LegsClip ?? Clip)?.Posture ?? []);
         if (_isBlinking)
             _variants.Add(Rig.FindVariant("blink"));
-        // Laughing eyes don't go with a sad mouth.
-        if (!_variants.Exists(variant => Rig.Variants[variant].StartsWith("eyes ", StringComparison.Ordinal)))
+        // Laughing eyes don't go with a sad mouth, closed ones do.
+        if (!_variants.Exists(variant =>
+            Rig.Variants[variant] is var name && name.StartsWith("eyes ", StringComparison.Ordinal) && name != "eyes asleep"))
         {
             _variants.Add(_moodEyes);
             _variants.Add(_moodMouth);

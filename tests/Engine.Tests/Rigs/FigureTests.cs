@@ -198,9 +198,9 @@ public class FigureTests
         AnimationClip talk = new()
         {
             Name = "talk",
-            Length = 2,
+            Length = 3,
             Tracks = [],
-            Phases = [new Phase(0, Side.Front, 0, [], []), new Phase(1, Side.Front, 0, [2], [])],
+            Phases = [new Phase(0, Side.Front, 0, [], []), new Phase(1, Side.Front, 0, [2], []), new Phase(2, Side.Front, 0, [5], [])],
         };
         Figure figure = Make(TestRig.Make(talk));
         figure.Skin.Set(2, Side.Front, 2, new Attachment("laughing"));
@@ -211,6 +211,9 @@ public class FigureTests
         Assert.Equal("sad", Shown(figure)[^1]);
         figure.Advance(1.5f);
         Assert.Equal("laughing", Shown(figure)[^1]);
+        // Closed eyes say nothing, so the mouth stays sad.
+        figure.Advance(1);
+        Assert.Equal("sad", Shown(figure)[^1]);
     }
 
     [Fact]

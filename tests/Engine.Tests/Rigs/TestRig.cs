@@ -29,7 +29,7 @@ internal static class TestRig
             new Part("Head", 1, Head, Paint.Hair),
             new Part("Tool", 0, -1),
         ],
-        Variants = ["", "blink", "laugh", "old", "eyes sad"],
+        Variants = ["", "blink", "laugh", "old", "eyes sad", "eyes asleep"],
         Orders = [OrderOf("front", Body, Arm), OrderOf("back", Arm, Body), OrderOf("arm behind", Arm, Body)],
         Layers = ["Carrying", "Looking"],
         HeadBone = Head,
