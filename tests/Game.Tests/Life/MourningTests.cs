@@ -307,6 +307,18 @@ public sealed class MourningTests
         Assert.Null(RoomManager.instance.RoomAt(StandingRoom.FindToLie(house.Tom, yard)!.Value));
     }
 
+    [Fact]
+    public void Nobody_lies_on_the_floor_behind_a_cupboard()
+    {
+        using var house = new MarriedCouple();
+        house.Tom.Health = 0;
+        PlaceableInteractiveObject cupboard = FurnitureInUse.Put(FurnitureInUse.Take("BookCaseOak"));
+
+        Vector2 place = StandingRoom.FindToLie(house.Tom, cupboard.Owner.Get<Standing>()!.Ground.FarCorner + new Vector2(0, 30))!.Value;
+
+        Assert.False(DepthOrder.Hides(place, size: 0));
+    }
+
     private static void TakeAwayPlacesToLie(string but = "")
     {
         while (HouseQueries.PlacesToLie(Vector3.Zero).FirstOrDefault(piece => piece.ObjectType != but) is { } piece)

@@ -43,9 +43,14 @@ internal static partial class StandingRoom
     /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
     private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
 
-    /// <summary>Floor that is free around somebody who lies down, whichever way their head points.</summary>
+    /// <summary>
+    /// Floor that is free around somebody who lies down, whichever way their head points. No chair fits between two of these points.
+    /// </summary>
     private static readonly Vector2[] s_toLie =
-        [.. from x in (float[])[-80, -40, 0, 40, 80] from y in (float[])[-16, 16, 48, 72] select new Vector2(x, y)];
+        [.. from x in Enumerable.Range(-4, 9) from y in Enumerable.Range(-1, 5) select new Vector2(x, y) * 16];
+
+    /// <summary>Where the head or the feet of somebody are who lies down, and their middle.</summary>
+    private static readonly Vector2[] s_lying = [new(-40, 20), new(0, 8), new(40, 20)];
 
     /// <summary>Whoever waits in the bathroom keeps this far from the shower's edge.</summary>
     private static readonly Vector2[] s_toShower = [new(-24, 0), new(24, 0), new(0, 16), new(0, -16)];
@@ -90,19 +95,27 @@ internal static partial class StandingRoom
     }
 
     /// <summary>
-    /// The nearest floor on which somebody can lie without touching furniture or others, if there is any. Only the dead are laid out
-    /// where there is no roof.
+    /// The nearest floor on which somebody can lie without touching furniture or others, if there is any: where they are seen, if
+    /// possible. Only the dead are laid out where there is no roof.
     /// </summary>
     public static Vector2? FindToLie(Villager walker, Vector2 near)
     {
         bool isOutdoors = walker.IsDead() && !IsUnderRoof(HvGrid.Instance.NodeFromWorldPoint(new Vector3(near, 0)));
-        return HvGrid.Instance.FindNearestNodeAt(
-            new Vector3(near, 0),
-            cell => HvGrid.IsWalkablePredicate(cell) && (isOutdoors || IsUnderRoof(cell))
-                && IsFree(cell, s_toLie)
-                && !VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
-                    IsWithin(s_apartLying, other.ClaimedSpot, cell.WorldPosition.AsVector2())),
-            FarthestBed)?.WorldPosition.AsVector2();
+        Vector2[] others = [.. VillagerManager.Instance.GetOthersInSight(walker).Select(static other => other.ClaimedSpot)];
+        SightScreen[] screens = [.. DepthOrder.Screens()];
+        return Find(IsSeen) ?? Find(static _ => true);
+
+        Vector2? Find(Predicate<Vector2> suits) => HvGrid.Instance
+            .FindNearestNodeAt(new Vector3(near, 0), cell => HasRoomToLie(cell) && suits(cell.WorldPosition.AsVector2()), FarthestBed)
+            ?.WorldPosition.AsVector2();
+
+        bool HasRoomToLie(HvNode cell) =>
+            HvGrid.IsWalkablePredicate(cell) && (isOutdoors || IsUnderRoof(cell))
+            && IsFree(cell, s_toLie)
+            && !Array.Exists(others, other => IsWithin(s_apartLying, other, cell.WorldPosition.AsVector2()));
+
+        bool IsSeen(Vector2 place) =>
+            !Array.Exists(screens, screen => Array.Exists(s_lying, part => screen.Hides(place + part, size: 0)));
     }
 
     /// <summary>Whether one can stop here: neither in a wall or a shower, nor behind a screen, nor where somebody else is.</summary>
