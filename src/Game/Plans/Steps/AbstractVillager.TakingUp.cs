@@ -60,6 +60,12 @@ public abstract partial class AbstractVillager
             return Refuse("no_#");
         }
 
+        if (!SeatSearch.CanBegin(plan, this))
+        {
+            Hotspot.Say(Identifier, Utils.Localize("eSayTaken"));
+            return Refuse("no_#");
+        }
+
         if (RefusalReason(plan) is { } reason)
         {
             Log.Info(reason);

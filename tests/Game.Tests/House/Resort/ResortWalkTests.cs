@@ -74,6 +74,10 @@ public sealed class ResortWalkTests : ResortKeeper
                 Player.Wait(6);
             Assert.Equal(plan, Ann.GetCurrentPlanId());
         }
+
+        Assert.True(Thing("Stage1").IsSemaphoreFree("Seat0", "Tom"));
+        Player.Drag(Ann, Thing("Stage1"));
+        Player.WaitFor("eSayTaken");
     }
 
     [Fact]
