@@ -375,6 +375,31 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void What_is_turned_in_a_full_room_stays_there()
+    {
+        Room bedroom = RoomManager.instance!.RoomAt(s_bedroom)!;
+        List<PlaceableInteractiveObject> beds = [];
+        do
+        {
+            beds.Add(FurnishedHouse.Take("BedOakDouble"));
+            FurnishedHouse.Drop(beds[^1], s_bedroom);
+        }
+        while (IsInBedroom(beds[^1]));
+        beds.RemoveAt(beds.Count - 1);
+
+        foreach (PlaceableInteractiveObject bed in beds)
+        {
+            string before = bed.facingDirection;
+            bed.RotateAndSave(clockwise: true);
+            Assert.True(IsInBedroom(bed));
+            Assert.NotEqual(before, bed.facingDirection);
+        }
+
+        bool IsInBedroom(PlaceableInteractiveObject bed) =>
+            bed != null && RoomManager.instance!.RoomAt(bed.Owner.Get<Standing>()!.Ground.Centre) == bedroom;
+    }
+
+    [Fact]
     public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");

@@ -46,19 +46,22 @@ public partial class PlaceableInteractiveObject
         Drop();
     }
 
-    /// <summary>Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two.</summary>
+    /// <summary>
+    /// Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two. It passes over a side
+    /// for which its room has no place.
+    /// </summary>
     public void Rotate(bool clockwise)
     {
-        (string before, Vector3 place) = (facingDirection, Transform.Position);
+        (string before, Vector3 place, Room? room) = (facingDirection, Transform.Position, RoomUnder());
         _contentAdder?.RemoveFromMap();
-        // Every turn mirrors the piece, and every other one shows its other side.
-        if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
-            Apply(ShowsBack ? _mainSpriteData : _backSpriteData, altImage: false);
-        Flip(IsMirrored ? 1 : -1);
-        if (FinishTurn())
-            return;
-        // No other wall has room for this picture, for instance.
-        RotateTo(before);
+        for (TurnOn(clockwise); facingDirection != before; TurnOn(clockwise))
+        {
+            Vector3 turned = Transform.Position;
+            if (FindPlace() && RoomUnder() == room)
+                return;
+            Transform.Position = turned;
+        }
+
         SetPosition(place);
     }
 
@@ -77,7 +80,8 @@ public partial class PlaceableInteractiveObject
             Apply(_mainAltSpriteData, altImage: true);
         }
 
-        FinishTurn();
+        ReadFacing();
+        FindPlace();
     }
 
     /// <summary>Sets the mirroring and keeps the piece on the same ground.</summary>
@@ -135,6 +139,22 @@ public partial class PlaceableInteractiveObject
         Enumerable.Range(0, standPoints.Count).Select(GetDirectionAdjustedStandPoint)
             .Concat(Enumerable.Range(0, petSleepPoints.Count).Select(GetDirectionAdjustedPetSleepPoint));
 
+    /// <returns>The room in which the piece stands; null in the open, and for what hangs on a wall.</returns>
+    private Room? RoomUnder() =>
+        Owner.Get<Standing>() is { HangsOnWall: false } standing ? RoomManager.instance?.RoomAt(standing.Ground.Centre) : null;
+
+    private void TurnOn(bool clockwise)
+    {
+        // Every turn mirrors the piece, and every other one shows its other side.
+        if (_backSpriteData.Sprite is not null && IsMirrored == clockwise)
+            Apply(ShowsBack ? _mainSpriteData : _backSpriteData, altImage: false);
+        Flip(IsMirrored ? 1 : -1);
+        ReadFacing();
+    }
+
+    private void ReadFacing() =>
+        facingDirection = (ShowsBack, IsMirrored) switch { (true, false) => "NW", (true, true) => "NE", (false, false) => "SE", _ => "SW" };
+
     private Vector3 Adjust(Vector2 point) => GetDirectionAdjustedPoint(new Vector3(point, 0));
 
     private void Apply(SpriteData side, bool altImage)
@@ -145,9 +165,8 @@ public partial class PlaceableInteractiveObject
     }
 
     /// <returns>Whether there is room for it.</returns>
-    private bool FinishTurn()
+    private bool FindPlace()
     {
-        facingDirection = (ShowsBack, IsMirrored) switch { (true, false) => "NW", (true, true) => "NE", (false, false) => "SE", _ => "SW" };
         if (IsValidDrop(out Vector3? spot))
             return true;
         if (spot is { } free)
