@@ -375,6 +375,23 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Steps_before_doors_stay_free()
+    {
+        GroundBox[] steps = [.. Scenery.Steps];
+        foreach (GroundBox flight in steps)
+        {
+            PlaceableInteractiveObject couch = FurnishedHouse.Take("CouchCorduroy");
+            couch.SetPosition(Vector3.Zero);
+            Vector2 middle = couch.Owner.Get<Standing>()!.Ground.Centre;
+            FurnishedHouse.Drop(couch, flight.Centre - middle);
+            Assert.True(couch != null, "back in its box");
+            Assert.False(couch.Owner.Get<Standing>()!.Ground.WithoutRim(4).Overlaps(flight));
+        }
+
+        Assert.NotEmpty(steps);
+    }
+
+    [Fact]
     public void What_is_turned_in_a_full_room_stays_there()
     {
         Room bedroom = RoomManager.instance!.RoomAt(s_bedroom)!;

@@ -12,6 +12,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
 {
     private const float Ink = 8, RoomSlab = 9, DeckSlab = 8;
 
+    /// <summary>Lengths of the steps to a deck and to a room.</summary>
+    private const float DeckStairs = 30, DoorStairs = 24;
+
     private static readonly SKColor s_slab = SKColor.Parse("#E9D6B4");
     private static readonly SKColor s_deckEdge = SKColor.Parse("#E0AE7C");
     private static readonly SKColor s_dusk = SKColor.Parse("#5A3570");
@@ -66,14 +69,16 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         {
             Deck(brush, room, look, s_snowyTreads);
             brush.Fill(area, s_snow).Line(area, s_snowyTreads[2], 9, isClosed: true);
-        });
+        }, steps: look.IsIndoors ? [] : [.. DoorsOf(room).SelectMany(door => GroundOfSteps(door, DeckStairs))]);
     }
+
+    private IEnumerable<HouseDoor> DoorsOf(SceneRoom room) => plan.Doors.Where(door => door.Rooms.Contains(room.Id));
 
     /// <summary>The sides of a deck, with its steps.</summary>
     private void Deck(SceneBrush brush, SceneRoom room, RoomLook look, SKColor[] treads)
     {
-        foreach (HouseDoor? door in plan.Doors.Where(door => door.Rooms.Contains(room.Id)))
-            Steps(brush, door, 30, treads);
+        foreach (HouseDoor door in DoorsOf(room))
+            Steps(brush, door, DeckStairs, treads);
         Slab(brush, plan.Areas[room.Id], SKColor.Parse(look.Side), DeckSlab, hasBack: true);
     }
 
@@ -165,18 +170,24 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     /// <summary>Three treads from a floor down to the lawn.</summary>
     private void Steps(SceneBrush brush, HouseDoor door, float reach, SKColor[] treads)
     {
-        float half = door.File.Width / 2;
         for (int tread = 2; tread >= 0; tread--)
         {
-            float out_ = (tread + 1) * reach / 3;
-            Vector2[] top = door.File.Facing == "SW"
-                ? plan.Ground.Rectangle(door.Centre + new Vector2(-half, -16), door.Centre + new Vector2(half, out_ - 16))
-                : plan.Ground.Rectangle(door.Centre + new Vector2(-8, -half), door.Centre + new Vector2(out_ - 8, half));
-            top = [.. top.Select(corner => corner - new Vector2(0, tread * 3))];
+            Vector2[] top = [.. Stairs(door, (tread + 1) * reach / 3).Select(corner => corner - new Vector2(0, tread * 3))];
             Slab(brush, top, s_treads[2], 3, hasBack: true);
             brush.Fill(top, treads[tread]);
         }
     }
+
+    private Vector2[] Stairs(HouseDoor door, float reach)
+    {
+        float half = door.File.Width / 2;
+        return door.File.Facing == "SW"
+            ? plan.Ground.Rectangle(door.Centre + new Vector2(-half, -16), door.Centre + new Vector2(half, reach - 16))
+            : plan.Ground.Rectangle(door.Centre + new Vector2(-8, -half), door.Centre + new Vector2(reach - 8, half));
+    }
+
+    /// <summary>Their far and their near corner.</summary>
+    private Vector2[] GroundOfSteps(HouseDoor door, float reach) => Stairs(door, reach) is [var far, _, var near, _] ? [far, near] : [];
 
     private void Doorway(HouseDoor door, int order)
     {
@@ -198,8 +209,9 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
             place,
             order,
             new Condition(door.Rooms, [], decks),
-            brush => Steps(brush, outside, 24, s_treads),
-            paintSnow: brush => Steps(brush, outside, 24, s_snowyTreads));
+            brush => Steps(brush, outside, DoorStairs, s_treads),
+            paintSnow: brush => Steps(brush, outside, DoorStairs, s_snowyTreads),
+            steps: GroundOfSteps(outside, DoorStairs));
         foreach (string room in door.Rooms)
             Mat(door, plan.Looks[room]!, order, Condition.While(room));
     }

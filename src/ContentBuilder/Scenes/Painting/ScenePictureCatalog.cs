@@ -44,6 +44,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
     /// <param name="order">Higher ones cover lower ones.</param>
     /// <param name="slab">Of a raised floor: the height of its sides.</param>
     /// <param name="paintSnow">Paints what covers it while it snows, if that isn't a blanket of snow.</param>
+    /// <param name="steps">The far and the near corner of each flight of steps that it shows.</param>
     public void Lay(
         string name,
         Vector2 at,
@@ -52,7 +53,8 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
         Action<SceneBrush> paint,
         bool isSunlight = false,
         float slab = 0,
-        Action<SceneBrush>? paintSnow = null) =>
+        Action<SceneBrush>? paintSnow = null,
+        IReadOnlyList<Vector2>? steps = null) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
@@ -62,6 +64,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
             TakesSnow = order < PictureDesign.WeatherOrder && paintSnow is null
                 && (slab > 0 || Engine.Polygons.Contains(_lawn, at)),
             Slab = slab,
+            Steps = steps ?? [],
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,

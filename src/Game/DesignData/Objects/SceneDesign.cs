@@ -82,6 +82,9 @@ public sealed record PictureDesign
     /// <summary>Of a deck: the height of the sides that face the viewer, which snow leaves free.</summary>
     public float Slab { get; init; }
 
+    /// <summary>The far and the near corner of each flight of steps on it, where no furniture can stand.</summary>
+    public IReadOnlyList<Vector2> Steps { get; init; } = [];
+
     /// <summary>A sprite that covers it at night: dark windows.</summary>
     public string AtNight { get; init; } = "";
 

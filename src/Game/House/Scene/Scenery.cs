@@ -29,6 +29,7 @@ public sealed class Scenery : Component
     private static readonly SceneInstance<Scenery> s_instance = new();
 
     private readonly List<(SceneObject Picture, PictureDesign Design)> _changing = [];
+    private readonly List<(SceneObject Picture, GroundBox Ground)> _steps = [];
     private readonly List<SpriteRenderer> _sunlight = [], _darkness = [], _whiteness = [];
     private readonly List<(SpriteRenderer Picture, IReadOnlyList<Vector2> At)> _hangings = [];
     private float _sun = 1, _night, _snow, _storm;
@@ -41,6 +42,10 @@ public sealed class Scenery : Component
 
     /// <summary>Rises when rooms come or go, and with them the roofs.</summary>
     internal static int RoomChanges => s_instance.Value?._roomChanges ?? 0;
+
+    /// <summary>The ground of all steps before doors and decks.</summary>
+    internal static IEnumerable<GroundBox> Steps =>
+        s_instance.Value?._steps.Where(static steps => steps.Picture.ActiveInHierarchy).Select(static steps => steps.Ground) ?? [];
 
     /// <summary>Whether snow lies in any weather.</summary>
     public bool IsSnowy { get; init; }
@@ -73,6 +78,7 @@ public sealed class Scenery : Component
             });
         if (design.Frames.Count > 1)
             AddFilm(owner, design);
+        _steps.AddRange(design.Steps.Chunk(2).Select(corners => (owner, GroundBox.Between(corners[0], corners[1]))));
         if (design.IsSunlight)
             _sunlight.Add(renderer);
         if (design.InSnow.Length > 0)

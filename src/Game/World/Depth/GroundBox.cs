@@ -27,6 +27,12 @@ public readonly record struct GroundBox(float MinA, float MaxA, float MinB, floa
         return new GroundBox(a, a + size.X, b, b + size.Y);
     }
 
+    public static GroundBox Between(Vector2 farCorner, Vector2 nearCorner)
+    {
+        GroundBox far = From(farCorner, Vector2.Zero), near = From(nearCorner, Vector2.Zero);
+        return new GroundBox(far.MinA, near.MinA, far.MinB, near.MinB);
+    }
+
     /// <summary>Its point that is nearest to a point in the world.</summary>
     public Vector2 Nearest(Vector2 point)
     {

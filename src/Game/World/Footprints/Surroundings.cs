@@ -37,7 +37,11 @@ internal sealed class Surroundings
         _place = piece.Transform.Position.AsVector2();
         Rect area = GroundAt(spot).Area.Grow(reach);
         Standing[] near = [.. DepthOrder.Things.Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
-        _taken = [.. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => GroundFor(thing, piece))];
+        _taken =
+        [
+            .. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => GroundFor(thing, piece)),
+            .. _hangs ? [] : Scenery.Steps.Where(steps => steps.Area.Overlaps(area)).Select(static steps => steps.WithoutRim(Slack)),
+        ];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
     }
 
