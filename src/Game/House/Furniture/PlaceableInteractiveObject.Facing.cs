@@ -63,6 +63,7 @@ public partial class PlaceableInteractiveObject
         }
 
         SetPosition(place);
+        EventManager.Game.OnDealerSay(new StatusReport(identifier, "NoRoomToTurn", null));
     }
 
     /// <summary>For a piece with its own sprite for "SW": toggles between the two facings.</summary>
