@@ -17,7 +17,7 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
 
     /// <summary>Asks for confirmation, or explains why the item is still locked.</summary>
     /// <param name="redirectedFrom">The item that the player clicked, if it needs this one first.</param>
-    public static void GenericBuyPopup(IStoreItem item, StorePanel? panel, IStoreMenu? menu, string redirectedFrom = "")
+    public static void GenericBuyPopup(IStoreItem item, StorePanel? panel, ISeller? menu, string redirectedFrom = "")
     {
         Sprite? picture = panel != null && redirectedFrom.Length == 0 ? panel.Picture : ItemPictures.Of(item.Id);
         if (StoreLocks.NeedsGeneration(item) || StoreLocks.NeedsApproval(item) || StoreLocks.NeedsFame(item))

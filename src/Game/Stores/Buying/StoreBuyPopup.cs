@@ -11,19 +11,19 @@ public sealed partial class StoreBuyPopup : ItemPopup
 
     private IStoreItem _item = null!;
     private StorePanel? _panel;
-    private IStoreMenu? _storeMenu;
+    private ISeller? _storeMenu;
     private string _hint = "", _obstacle = "";
     private bool _canBuy;
 
     /// <param name="redirectedFrom">The item that the player clicked, if it needs this one first.</param>
-    public static void Show(IStoreItem item, Sprite? picture, StorePanel? panel, IStoreMenu? storeMenu, string redirectedFrom = "")
+    public static void Show(IStoreItem item, Sprite? picture, StorePanel? panel, ISeller? storeMenu, string redirectedFrom = "")
     {
         StoreBuyPopup popup = ScreenManager.Instance.GetScreenInstance<StoreBuyPopup>();
         popup.SetData(item, picture, panel, storeMenu, redirectedFrom);
         popup.Open();
     }
 
-    public void SetData(IStoreItem item, Sprite? picture, StorePanel? panel, IStoreMenu? storeMenu, string redirectedFrom = "")
+    public void SetData(IStoreItem item, Sprite? picture, StorePanel? panel, ISeller? storeMenu, string redirectedFrom = "")
     {
         _item = item;
         _panel = panel;
