@@ -11,25 +11,9 @@ public sealed partial class DataStorage
     public static bool AdoptionEmailSent => instance?.emailMessages.Exists(
         static type => type is >= EmailMessage.AdoptKidSuccess and <= EmailMessage.AdoptKidFailureMaxKids) ?? false;
 
-    public static void AddEmailMessage(EmailMessage type)
-    {
-        if (Mailbox is not { } storage)
-            return;
+    public static void AddEmailMessage(EmailMessage type) => Queue(type, Mailbox?.emailMessages, "LifeEvent");
 
-        storage.emailMessages.Add(type);
-        AnnounceMail();
-        AnalyticSystem.ReportEvent("EMAIL.Send", "LifeEvent", type.ToString());
-    }
-
-    public static void AddResortEmailMessage(EmailMessage type)
-    {
-        if (Mailbox is not { } storage)
-            return;
-
-        storage.resortEmailMessages.Add(type);
-        AnnounceMail();
-        AnalyticSystem.ReportEvent("EMAIL.Send", "StoryEvent", type.ToString());
-    }
+    public static void AddResortEmailMessage(EmailMessage type) => Queue(type, Mailbox?.resortEmailMessages, "StoryEvent");
 
     /// <summary>What is read next, or None.</summary>
     public static EmailMessage GetEmailMessage() => Mailbox?.emailMessages.Find(MailReader.CanBeRead) ?? EmailMessage.None;
@@ -101,6 +85,16 @@ public sealed partial class DataStorage
     {
         KeepPendingEvents(GameSave.BoughtEvents.Contains);
         IslandEventsManager.AnnounceWaiting();
+    }
+
+    private static void Queue(EmailMessage type, List<EmailMessage>? queue, string reportedAs)
+    {
+        if (queue is null)
+            return;
+
+        queue.Add(type);
+        AnnounceMail();
+        AnalyticSystem.ReportEvent("EMAIL.Send", reportedAs, type.ToString());
     }
 
     private static DataStorage? Mailbox
