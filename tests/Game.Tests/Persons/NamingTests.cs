@@ -9,16 +9,7 @@ public sealed class NamingTests
     public void What_is_typed_goes_only_to_the_one_whose_page_was_opened()
     {
         using var player = new Player();
-        player.Launch();
-        Residents.Add("Ann Park", VillagerGender.female, 30);
-        Residents.Add("Otto Park", VillagerGender.male, 32);
-        Residents.SkipOpening();
-        player.EnterHouse();
-        (Villager ann, Villager otto) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
-
-        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
-        VillagerSelectionAndReportController.SelectedVillager = ann;
-        player.Click("PortraitButton");
+        (Villager ann, Villager otto) = OpenAnnsPage(player);
         InputField field = World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!;
         player.Click(field);
         player.Type("bel");
@@ -37,22 +28,14 @@ public sealed class NamingTests
     {
         string pasted = new('A', 1100);
         using var player = new Player();
-        player.Launch();
-        Residents.Add("Ann Park", VillagerGender.female, 30);
-        Residents.Add("Sam Park", VillagerGender.male, 7);
-        Residents.SkipOpening();
-        player.EnterHouse();
-        (Villager ann, Villager sam) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
-        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
-        VillagerSelectionAndReportController.SelectedVillager = ann;
-        player.Click("PortraitButton");
+        (Villager ann, Villager otto) = OpenAnnsPage(player, ottosAge: 7);
         player.Fill("Name", pasted);
         player.Press(Key.Enter);
         player.PressEscape();
         Assert.Equal(pasted[..40], ann.Name);
 
         // Names from before there was a longest length.
-        ann.status!.name = sam.status!.name = pasted;
+        ann.status!.name = otto.status!.name = pasted;
         IslandEventsManager.TriggerIslandEvent("TheNettles");
         player.AnswerEvent(1);
         AlertPop.ShowAlert("any", "", pasted, null, priority: false, 600);
@@ -91,15 +74,7 @@ public sealed class NamingTests
     public void A_name_that_death_interrupts_goes_to_nobody_else()
     {
         using var player = new Player();
-        player.Launch();
-        Residents.Add("Ann Park", VillagerGender.female, 30);
-        Residents.Add("Otto Park", VillagerGender.male, 32);
-        Residents.SkipOpening();
-        player.EnterHouse();
-        (Villager ann, Villager otto) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
-        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
-        VillagerSelectionAndReportController.SelectedVillager = ann;
-        player.Click("PortraitButton");
+        (Villager ann, Villager otto) = OpenAnnsPage(player);
         player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
         player.Type("Be");
         EventManager.Save.OnCheckpointStarting();
@@ -110,5 +85,19 @@ public sealed class NamingTests
         player.Click("PortraitButton");
         player.PressEscape();
         Assert.Equal(("Ann Park", "Otto Park"), (ann.Name, otto.Name));
+    }
+
+    private static (Villager Ann, Villager Otto) OpenAnnsPage(Player player, int ottosAge = 32)
+    {
+        player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Otto Park", VillagerGender.male, ottosAge);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        player.WaitUntil(() => World.Find<NewMenuController>() is not null);
+        (Villager ann, Villager otto) = (VillagerManager.Instance.villagers[0], VillagerManager.Instance.villagers[1]);
+        VillagerSelectionAndReportController.SelectedVillager = ann;
+        player.Click("PortraitButton");
+        return (ann, otto);
     }
 }
