@@ -1,5 +1,4 @@
 using Engine;
-using Microsoft.Data.Sqlite;
 using Screens;
 using UI.Store;
 
@@ -167,10 +166,8 @@ public sealed class NothingLostTests
     {
         using var player = new Player();
         string founder = player.StartNewGame().Name;
-        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        using (StoredAccount.Lock(player.Game.Folder))
         {
-            other.Open();
-            using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.TriggerOnce("Kept");
             World.Pause(paused: true);
             player.Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);

@@ -11,17 +11,33 @@ internal static class StoredAccount
     /// <summary>How many different prizes have been drawn in lottos and raffles.</summary>
     public static long CountPrizesDrawn(string gameFolder) => ReadCopy(gameFolder, folder =>
     {
-        using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "player.db")};Pooling=False");
-        connection.Open();
+        using SqliteConnection connection = Connect(folder);
         return (long)new SqliteCommand("SELECT count(*) FROM pool", connection).ExecuteScalar()!;
     });
+
+    /// <summary>Keeps the game in this folder from storing anything until the connection is disposed, as another program may.</summary>
+    public static SqliteConnection Lock(string gameFolder)
+    {
+        SqliteConnection connection = Connect(PlayerFolder(gameFolder));
+        connection.BeginTransaction();
+        return connection;
+    }
+
+    private static string PlayerFolder(string gameFolder) => Path.Combine(gameFolder, "data", "player");
+
+    private static SqliteConnection Connect(string folder)
+    {
+        var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "player.db")};Pooling=False");
+        connection.Open();
+        return connection;
+    }
 
     private static T ReadCopy<T>(string gameFolder, Func<string, T> read)
     {
         DirectoryInfo copy = Directory.CreateTempSubdirectory("hearthvale-stored-");
         try
         {
-            foreach (string file in Directory.GetFiles(Path.Combine(gameFolder, "data", "player"), "player.db*"))
+            foreach (string file in Directory.GetFiles(PlayerFolder(gameFolder), "player.db*"))
                 File.Copy(file, Path.Combine(copy.FullName, Path.GetFileName(file)));
             return read(copy.FullName);
         }

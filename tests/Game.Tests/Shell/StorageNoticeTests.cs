@@ -1,7 +1,6 @@
 using Backend;
 using Engine;
 using Game.Tests.Save;
-using Microsoft.Data.Sqlite;
 using UI.Store;
 
 namespace Game.Tests.Shell;
@@ -48,10 +47,8 @@ public sealed class StorageNoticeTests : GameTest
     {
         StartWith(SavedHousehold.OfVersion(13));
         Play(10);
-        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        using (StoredAccount.Lock(Game.Folder))
         {
-            other.Open();
-            using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.SockPileCount = 9;
             SaveController.ForceSave(saveEvenWhenLocked: true);
             PlayUntil(() => AlertPop.IsShowing("storage"), 1);
@@ -70,10 +67,8 @@ public sealed class StorageNoticeTests : GameTest
         SaveController.AddCurrency(Currency.Coins, 5000);
         Play(10);
         IStoreItem bed = DataStorage.GetStoreItem("BedPineDouble")!;
-        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        using (StoredAccount.Lock(Game.Folder))
         {
-            other.Open();
-            using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.SockPileCount = 9;
             SaveController.ForceSave(saveEvenWhenLocked: true);
             TakeNote();
@@ -131,10 +126,8 @@ public sealed class StorageNoticeTests : GameTest
     {
         StartWith(SavedHousehold.OfVersion(13));
         Play(10);
-        using (var other = new SqliteConnection($"Data Source={Path.Combine(BackendConnection.PlayerFolder, "player.db")};Pooling=False"))
+        using (StoredAccount.Lock(Game.Folder))
         {
-            other.Open();
-            using SqliteTransaction transaction = other.BeginTransaction();
             GameSave.SockPileCount = 9;
             World.RequestQuit();
             Assert.False(World.IsQuitting);
