@@ -6,16 +6,16 @@ public sealed partial class GameSave
         get => Resort(resort => resort.approval);
         set
         {
-            if (!Exists())
+            if (Instance is not { } save)
                 return;
 
             CountApproval((int)value);
-            SetResort(resort => resort.approval = Math.Max(value, 0));
+            save.house2Save.approval = Math.Max(value, 0);
         }
     }
 
     /// <param name="approval">The new value.</param>
-    /// <param name="save">False for the intermediate ticks of a catch-up; the last one saves.</param>
+    /// <param name="save">False for the intermediate ticks of a catch-up; the last one counts for the goals.</param>
     public static void UpdateResortApproval(float approval, bool save)
     {
         if (save)
@@ -24,13 +24,12 @@ public sealed partial class GameSave
             resort.approval = approval;
     }
 
-    /// <inheritdoc cref="UpdateResortApproval"/>
+    /// <param name="save">False for the intermediate ticks of a catch-up; the last one is uploaded soon.</param>
     public static void UpdateResortLastApprovalTime(DateTime time, bool save)
     {
+        ResortLastApprovalUpdate = time;
         if (save)
-            ResortLastApprovalUpdate = time;
-        else if (Instance?.house2Save is { } resort)
-            resort.lastApprovalUpdate = time;
+            Instance?.house2Save.SendToSave();
     }
 
     private static void CountApproval(int reached)

@@ -13,11 +13,11 @@ public sealed partial class GameSave
     public static string IslandEventToTrigger
     {
         get => Island(island => island.islandEventToTrigger) ?? "";
-        set => SetIsland(island =>
+        set
         {
-            island.islandEventToTrigger = value;
-            island.shownInEvent = null;
-        });
+            Instance?.islandGenericSave.islandEventToTrigger = value;
+            ShownInEvent = null;
+        }
     }
 
     /// <summary>
@@ -27,157 +27,157 @@ public sealed partial class GameSave
     public static int[]? ShownInEvent
     {
         get => Island(island => island.shownInEvent);
-        set => SetIsland(island => island.shownInEvent = value);
+        set => Instance?.islandGenericSave.shownInEvent = value;
     }
 
     /// <summary>Rooms that builders were called for, until their scene is shown. They may have been removed since.</summary>
     public static List<string> UncelebratedRooms
     {
         get => Island(island => island.uncelebratedRooms) ?? [];
-        set => SetIsland(island => island.uncelebratedRooms = value);
+        set => Instance?.islandGenericSave.uncelebratedRooms = value;
     }
 
     /// <summary>Events that wait in the letter box or on the phone.</summary>
     public static List<string> IslandEventPending
     {
         get => Island(island => island.islandEventPending) ?? [];
-        set => SetIsland(island =>
+        set
         {
-            island.islandEventPending = value;
-            island.boughtEvents = island.boughtEvents.FindAll(value.Contains);
-        });
+            Instance?.islandGenericSave.islandEventPending = value;
+            BoughtEvents = BoughtEvents.FindAll(value.Contains);
+        }
     }
 
     /// <summary>The bought ones among them.</summary>
     public static List<string> BoughtEvents
     {
         get => Island(island => island.boughtEvents) ?? [];
-        set => SetIsland(island => island.boughtEvents = value);
+        set => Instance?.islandGenericSave.boughtEvents = value;
     }
 
     /// <summary>The bought event whose window waits for an answer, or "". It is paid back if it can't be shown again.</summary>
     public static string ShownBoughtEvent
     {
         get => Island(island => island.shownBoughtEvent) ?? "";
-        set => SetIsland(island => island.shownBoughtEvent = value);
+        set => Instance?.islandGenericSave.shownBoughtEvent = value;
     }
 
     /// <summary>Bought events that are still to be chosen. They are paid back if the game ends before.</summary>
     public static int OwedEvents
     {
         get => Island(island => island.owedEvents);
-        set => SetIsland(island => island.owedEvents = value);
+        set => Instance?.islandGenericSave.owedEvents = value;
     }
 
     public static int DatingAttempts
     {
         get => Island(island => island.datingAttempts);
-        set => SetIsland(island => island.datingAttempts = value);
+        set => Instance?.islandGenericSave.datingAttempts = value;
     }
 
     public static bool AdoptionPending
     {
         get => Island(island => island.adoptionPending);
-        set => SetIsland(island => island.adoptionPending = value);
+        set => Instance?.islandGenericSave.adoptionPending = value;
     }
 
     /// <summary>The kinds of groceries bought today.</summary>
     public static bool[] PyramidAchievement
     {
         get => Island(island => island.pyramidAchievement) ?? new bool[4];
-        set => SetIsland(island => island.pyramidAchievement = value);
+        set => Instance?.islandGenericSave.pyramidAchievement = value;
     }
 
     /// <summary>The food groups eaten from organic groceries.</summary>
     public static bool[] NutritionSnobAchievement
     {
         get => Island(island => island.nutritionSnobAchievement) ?? new bool[4];
-        set => SetIsland(island => island.nutritionSnobAchievement = value);
+        set => Instance?.islandGenericSave.nutritionSnobAchievement = value;
     }
 
     public static bool FirstEmailToPlayerWritten
     {
         get => Island(island => island.firstEmailToPlayerWritten);
-        set => SetIsland(island => island.firstEmailToPlayerWritten = value);
+        set => Instance?.islandGenericSave.firstEmailToPlayerWritten = value;
     }
 
     public static int GhostGirlCount
     {
         get => Island(island => island.ggAppearanceCount);
-        set => SetIsland(island => island.ggAppearanceCount = value);
+        set => Instance?.islandGenericSave.ggAppearanceCount = value;
     }
 
     /// <summary>How often the lights have flickered since the ghost girl's last haunting.</summary>
     public static int GGFlickeringLightsCount
     {
         get => Island(island => island.ggFlickeringLightsCount);
-        set => SetIsland(island => island.ggFlickeringLightsCount = value);
+        set => Instance?.islandGenericSave.ggFlickeringLightsCount = value;
     }
 
     public static int KitchenGarbageCount
     {
         get => Island(island => island.kitchenGarbageCount);
-        set => SetIsland(island => island.kitchenGarbageCount = value);
+        set => Instance?.islandGenericSave.kitchenGarbageCount = value;
     }
 
     public static int ResortGarbageCount
     {
         get => Island(island => island.resortGarbageCount);
-        set => SetIsland(island => island.resortGarbageCount = value);
+        set => Instance?.islandGenericSave.resortGarbageCount = value;
     }
 
     public static int SockPileCount
     {
         get => Island(island => island.sockPileCount);
-        set => SetIsland(island => island.sockPileCount = value);
+        set => Instance?.islandGenericSave.sockPileCount = value;
     }
 
     public static string LaundryBasketID
     {
         get => Island(island => island.laundryBasketID) ?? "";
-        set => SetIsland(island => island.laundryBasketID = value);
+        set => Instance?.islandGenericSave.laundryBasketID = value;
     }
 
     public static int AdsWatchedToday
     {
         get => Island(island => island.adsWatchedToday);
-        set => SetIsland(island => island.adsWatchedToday = value);
+        set => Instance?.islandGenericSave.adsWatchedToday = value;
     }
 
     public static float IslandRainFor
     {
         get => Island(island => island.islandRainFor);
-        set => SetIsland(island => island.islandRainFor = value);
+        set => Instance?.islandGenericSave.islandRainFor = value;
     }
 
     public static float IslandRainIntensity
     {
         get => Island(island => island.islandRainIntensity);
-        set => SetIsland(island => island.islandRainIntensity = value);
+        set => Instance?.islandGenericSave.islandRainIntensity = value;
     }
 
     public static float IslandCloudIntensity
     {
         get => Island(island => island.islandCloudAmount);
-        set => SetIsland(island => island.islandCloudAmount = value);
+        set => Instance?.islandGenericSave.islandCloudAmount = value;
     }
 
     public static string NextResortStoryEvent
     {
         get => Resort(resort => resort.nextStoryEvent) ?? "";
-        set => SetResort(resort => resort.nextStoryEvent = value);
+        set => Instance?.house2Save.nextStoryEvent = value;
     }
 
     public static int ResortPopularity
     {
         get => Resort(resort => resort.popularity);
-        set => SetResort(resort => resort.popularity = value);
+        set => Instance?.house2Save.popularity = value;
     }
 
     public static bool ResortVisited
     {
         get => Resort(resort => resort.visited);
-        set => SetResort(resort => resort.visited = value);
+        set => Instance?.house2Save.visited = value;
     }
 
     public static bool ResortUnlocked => Resort(resort => resort.unlocked);
@@ -186,7 +186,7 @@ public sealed partial class GameSave
     public static Vector3 LaundryBasketLoc
     {
         get => LaundryBasket.ChosenBasket is { } basket ? basket.GetStepPosition() : Island(island => island.laundryBasketLoc);
-        set => SetIsland(island => island.laundryBasketLoc = value);
+        set => Instance?.islandGenericSave.laundryBasketLoc = value;
     }
 
     /// <returns>The whole minutes in a play time counter.</returns>
@@ -196,22 +196,4 @@ public sealed partial class GameSave
     private static T? Island<T>(Func<IslandGenericSave, T> read) => Instance is { } save ? read(save.islandGenericSave) : default;
 
     private static T? Resort<T>(Func<House2Save, T> read) => Instance is { } save ? read(save.house2Save) : default;
-
-    private static void SetIsland(Action<IslandGenericSave> write)
-    {
-        if (Instance?.islandGenericSave is not { } island)
-            return;
-
-        write(island);
-        island.SendToSave();
-    }
-
-    private static void SetResort(Action<House2Save> write)
-    {
-        if (Instance?.house2Save is not { } resort)
-            return;
-
-        write(resort);
-        resort.SendToSave();
-    }
 }

@@ -44,13 +44,13 @@ public sealed partial class GameSave
     public static bool UserIsTester
     {
         get => UserInformation.isTester;
-        set => SetUser(user => user.isTester = value);
+        set => Instance?.userInfo.isTester = value;
     }
 
     public static bool UserIsPOI
     {
         get => UserInformation.isPOI;
-        set => SetUser(user => user.isPOI = value);
+        set => Instance?.userInfo.isPOI = value;
     }
 
     public static MachineLearningSave MachineLearningSave => Instance?.machineLearningSave ?? MachineLearningSave.ControlGroup;
@@ -77,14 +77,5 @@ public sealed partial class GameSave
     {
         if (Instance is { } save)
             SendRecord("rouletteSettings", save.rouletteSettings);
-    }
-
-    private static void SetUser(Action<UserInfo> write)
-    {
-        if (Instance?.userInfo is not { } user)
-            return;
-
-        write(user);
-        user.SendToSave();
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class GameSave
     public static VillagerCareerData? VillagerCareerData
     {
         get => Island(island => island.villagerCareerData);
-        set => SetIsland(island => island.villagerCareerData = value);
+        set => Instance?.islandGenericSave.villagerCareerData = value;
     }
 
     public static void AddPendingKid(VillagerSave child) => Instance?.pendingKidIndex.Add(child);

@@ -39,13 +39,13 @@ public sealed partial class GameSave
     public static DateTime LaunchDate
     {
         get => Instance?.analyticInfoSave.launchDate ?? GameSystem.GetRealServerDateTime();
-        set => SetInfo(info => ref info.launchDate, value);
+        set => Instance?.analyticInfoSave.launchDate = value;
     }
 
     public static DateTime FirstLaunchDate
     {
         get => Instance?.analyticInfoSave.firstLaunchDate ?? GameSystem.GetRealServerDateTime();
-        set => SetInfo(info => ref info.firstLaunchDate, value);
+        set => Instance?.analyticInfoSave.firstLaunchDate = value;
     }
 
     public static TimeSpan TimeSinceInstall => Exists() ? GameSystem.GetRealServerDateTime() - FirstLaunchDate : TimeSpan.Zero;
@@ -53,25 +53,25 @@ public sealed partial class GameSave
     public static DateTime LastDayPlayed
     {
         get => Instance?.analyticInfoSave.lastDayPlayed ?? default;
-        set => SetInfo(info => ref info.lastDayPlayed, value);
+        set => Instance?.analyticInfoSave.lastDayPlayed = value;
     }
 
     public static DateTime LastTimePlayed
     {
         get => Instance?.analyticInfoSave.lastTimePlayed ?? default;
-        set => SetInfo(info => ref info.lastTimePlayed, value);
+        set => Instance?.analyticInfoSave.lastTimePlayed = value;
     }
 
     public static int DaysActive
     {
         get => Instance?.analyticInfoSave.daysActive ?? 0;
-        set => SetInfo(info => ref info.daysActive, value);
+        set => Instance?.analyticInfoSave.daysActive = value;
     }
 
     public static int ResetCount
     {
         get => Instance?.analyticInfoSave.resetCount ?? 0;
-        set => SetInfo(info => ref info.resetCount, value);
+        set => Instance?.analyticInfoSave.resetCount = value;
     }
 
     public static int Sessions => Instance?.analyticInfoSave.sessions ?? 0;
@@ -79,23 +79,19 @@ public sealed partial class GameSave
     public static int SessionsToday
     {
         get => Instance?.analyticInfoSave.sessionsToday ?? 0;
-        set => SetInfo(info => ref info.sessionsToday, value);
+        set => Instance?.analyticInfoSave.sessionsToday = value;
     }
 
     public static int GameLaunch
     {
         get => Instance?.analyticInfoSave.gameLaunch ?? 0;
-        set => SetInfo(info => ref info.gameLaunch, value);
+        set => Instance?.analyticInfoSave.gameLaunch = value;
     }
 
     public static int PauseCount
     {
         get => Instance?.analyticInfoSave.pauseCount ?? 0;
-        set
-        {
-            if (SetInfo(info => ref info.pauseCount, value))
-                SaveController.ForceSave();
-        }
+        set => Instance?.analyticInfoSave.pauseCount = value;
     }
 
     /// <param name="time">Game time up to which the household has been simulated.</param>
@@ -125,20 +121,5 @@ public sealed partial class GameSave
 
         info.sessions++;
         info.sessionsToday++;
-    }
-
-    private delegate ref T AnalyticField<T>(AnalyticInfoSave info);
-
-    /// <returns>Whether the value changed and was written.</returns>
-    private static bool SetInfo<T>(AnalyticField<T> field, T value)
-        where T : struct, IEquatable<T>
-    {
-        if (Instance?.analyticInfoSave is not { } info || field(info).Equals(value))
-            return false;
-
-        field(info) = value;
-        info.SendToSave();
-        SaveController.SaveGame();
-        return true;
     }
 }

@@ -7,21 +7,21 @@ public sealed partial class GameSave
     public static bool ReviewPrompted
     {
         get => Island(island => island.reviewCompleted || island.reviewPrompted);
-        set => SetIsland(island => island.reviewPrompted = value);
+        set => Instance?.islandGenericSave.reviewPrompted = value;
     }
 
     /// <summary>The save version in which the player said yes.</summary>
     public static int RatingCompletedVersion
     {
         get => Island(island => island.reviewCompletedVersion);
-        set => SetIsland(island => island.reviewCompletedVersion = value);
+        set => Instance?.islandGenericSave.reviewCompletedVersion = value;
     }
 
     /// <summary>Which of the two prompts comes next.</summary>
     public static bool AlternateRating
     {
         get => Island(island => island.alternateRating);
-        set => SetIsland(island => island.alternateRating = value);
+        set => Instance?.islandGenericSave.alternateRating = value;
     }
 
     public static bool RatingCompleted
@@ -30,7 +30,7 @@ public sealed partial class GameSave
         set
         {
             RatingCompletedVersion = SaveVersion;
-            SetIsland(island => island.reviewCompleted = value);
+            Instance?.islandGenericSave.reviewCompleted = value;
         }
     }
 
@@ -42,7 +42,7 @@ public sealed partial class GameSave
         {
             int shown = Island(island => island.numRatingViewedLifetime) + value;
             if (shown < ShowingsBeforeLongPause)
-                SetIsland(island => island.numRatingViewedLifetime = shown);
+                Instance?.islandGenericSave.numRatingViewedLifetime = shown;
             else if (GameSystem.GetRealServerDateTime() > RatingViewedTimer)
                 RatingViewedTimer = GameSystem.GetRealServerDateTime().AddYears(1);
         }

@@ -35,14 +35,14 @@ public sealed partial class GameSave
     public static IReadOnlyList<string> CalledRepairs
     {
         get => Island(island => island.calledRepairs) ?? [];
-        set => SetIsland(island => island.calledRepairs = [.. value]);
+        set => Instance?.islandGenericSave.calledRepairs = [.. value];
     }
 
     /// <summary>The unique id of the child whom the last tutor was called for.</summary>
     public static int Pupil
     {
         get => Island(island => island.pupil);
-        set => SetIsland(island => island.pupil = value);
+        set => Instance?.islandGenericSave.pupil = value;
     }
 
     /// <summary>The item that brings a service to the house in view: each house hires its own.</summary>

@@ -13,14 +13,14 @@ public sealed partial class GameSave
     public static string?[]? FleaMarketItems
     {
         get => Exists() ? Island(island => island.fleaMarketItems) : [];
-        set => SetIsland(island => island.fleaMarketItems = value);
+        set => Instance?.islandGenericSave.fleaMarketItems = value;
     }
 
     /// <summary>Null until the store has opened once.</summary>
     public static string?[]? ClothingStoreItems
     {
         get => Exists() ? Island(island => island.clothingStoreItems) : [];
-        set => SetIsland(island => island.clothingStoreItems = value);
+        set => Instance?.islandGenericSave.clothingStoreItems = value;
     }
 
     /// <summary>What was bought of the present stock.</summary>

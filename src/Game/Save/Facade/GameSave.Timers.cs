@@ -5,168 +5,168 @@ public sealed partial class GameSave
     public static DateTime IslandEventTimer
     {
         get => Island(island => island.islandEventTimer);
-        set => SetIsland(island => island.islandEventTimer = value);
+        set => Instance?.islandGenericSave.islandEventTimer = value;
     }
 
     public static DateTime IslandEventLast
     {
         get => Island(island => island.islandEventLast);
-        set => SetIsland(island => island.islandEventLast = value);
+        set => Instance?.islandGenericSave.islandEventLast = value;
     }
 
     /// <summary>When the next dating email is due; unset if there won't be one.</summary>
     public static DateTime DatingTimer
     {
         get => Island(island => island.datingTimer);
-        set => SetIsland(island => island.datingTimer = value);
+        set => Instance?.islandGenericSave.datingTimer = value;
     }
 
     public static DateTime WeatherTimer
     {
         get => Island(island => island.weatherTimer);
-        set => SetIsland(island => island.weatherTimer = value);
+        set => Instance?.islandGenericSave.weatherTimer = value;
     }
 
     public static DateTime MalfunctionTimer
     {
         get => Island(island => island.malfunctionTimer);
-        set => SetIsland(island => island.malfunctionTimer = value);
+        set => Instance?.islandGenericSave.malfunctionTimer = value;
     }
 
     /// <summary>Zero while no child is at college.</summary>
     public static DateTime CollegeKidEmailTimer
     {
         get => Island(island => island.collegeKidEmailTimer);
-        set => SetIsland(island => island.collegeKidEmailTimer = value);
+        set => Instance?.islandGenericSave.collegeKidEmailTimer = value;
     }
 
     /// <summary>From when on somebody may think of another birthday party.</summary>
     public static DateTime BirthdayPartyTimer
     {
         get => Island(island => island.birthdayPartyTimer);
-        set => SetIsland(island => island.birthdayPartyTimer = value);
+        set => Instance?.islandGenericSave.birthdayPartyTimer = value;
     }
 
     public static DateTime BabyTimer
     {
         get => Island(island => island.babyTimer);
-        set => SetIsland(island => island.babyTimer = value);
+        set => Instance?.islandGenericSave.babyTimer = value;
     }
 
     public static DateTime FoodClubTimer
     {
         get => Island(island => island.foodClubTimer);
-        set => SetIsland(island => island.foodClubTimer = value);
+        set => Instance?.islandGenericSave.foodClubTimer = value;
     }
 
     /// <summary>Zero when no adoption is under way.</summary>
     public static DateTime AdoptionTimer
     {
         get => Island(island => island.adoptionTimer);
-        set => SetIsland(island => island.adoptionTimer = value);
+        set => Instance?.islandGenericSave.adoptionTimer = value;
     }
 
     /// <summary>End of the day in which groceries count for the goal.</summary>
     public static DateTime PyramidAchievementTimer
     {
         get => Island(island => island.pyramidAchievementTimer);
-        set => SetIsland(island => island.pyramidAchievementTimer = value);
+        set => Instance?.islandGenericSave.pyramidAchievementTimer = value;
     }
 
     public static DateTime EmailToPlayerTimer
     {
         get => Island(island => island.writeEmailToPlayerTimer);
-        set => SetIsland(island => island.writeEmailToPlayerTimer = value);
+        set => Instance?.islandGenericSave.writeEmailToPlayerTimer = value;
     }
 
     /// <summary>Measured in play time.</summary>
     public static DateTime GGFlickeringLightsTimer
     {
         get => Island(island => island.ggFlickeringLightsTimer);
-        set => SetIsland(island => island.ggFlickeringLightsTimer = value);
+        set => Instance?.islandGenericSave.ggFlickeringLightsTimer = value;
     }
 
     public static DateTime GGPlayingTimerInDays
     {
         get => Island(island => island.ggPlayingTimerInDays);
-        set => SetIsland(island => island.ggPlayingTimerInDays = value);
+        set => Instance?.islandGenericSave.ggPlayingTimerInDays = value;
     }
 
     /// <summary>By the server's clock. Households of earlier versions hold the device's time.</summary>
     public static DateTime LastDayAdsWatched
     {
         get => Island(island => island.lastDayAdsWatched);
-        set => SetIsland(island => island.lastDayAdsWatched = value);
+        set => Instance?.islandGenericSave.lastDayAdsWatched = value;
     }
 
     /// <summary>Time played in every scene, counted from the zero date.</summary>
     public static DateTime ActualTimePlayed
     {
         get => Island(island => island.actualTimePlayed);
-        set => SetIsland(island => island.actualTimePlayed = value);
+        set => Instance?.islandGenericSave.actualTimePlayed = value;
     }
 
     public static DateTime HouseTimePlayed
     {
         get => Island(island => island.houseTimePlayed);
-        set => SetIsland(island => island.houseTimePlayed = value);
+        set => Instance?.islandGenericSave.houseTimePlayed = value;
     }
 
     public static DateTime ResortTimePlayed
     {
         get => Island(island => island.resortTimePlayed);
-        set => SetIsland(island => island.resortTimePlayed = value);
+        set => Instance?.islandGenericSave.resortTimePlayed = value;
     }
 
     public static DateTime TripTimePlayed
     {
         get => Island(island => island.tripTimePlayed);
-        set => SetIsland(island => island.tripTimePlayed = value);
+        set => Instance?.islandGenericSave.tripTimePlayed = value;
     }
 
     public static DateTime IslandCropTimer
     {
         get => Island(island => island.islandCropTimer);
-        set => SetIsland(island => island.islandCropTimer = value);
+        set => Instance?.islandGenericSave.islandCropTimer = value;
     }
 
     public static DateTime IslandRainStartTimer
     {
         get => Island(island => island.islandRainStartTimer);
-        set => SetIsland(island => island.islandRainStartTimer = value);
+        set => Instance?.islandGenericSave.islandRainStartTimer = value;
     }
 
     public static DateTime GarbageTodoTimer
     {
         get => Island(island => island.garbageTodoTimer);
-        set => SetIsland(island => island.garbageTodoTimer = value);
+        set => Instance?.islandGenericSave.garbageTodoTimer = value;
     }
 
     /// <summary>End of the time in which the player isn't asked again for a rating.</summary>
     public static DateTime ReviewTimer
     {
         get => Island(island => island.reviewTimer);
-        set => SetIsland(island => island.reviewTimer = value);
+        set => Instance?.islandGenericSave.reviewTimer = value;
     }
 
     public static DateTime RatingViewedTimer
     {
         get => Island(island => island.ratingViewedTimer);
-        set => SetIsland(island => island.ratingViewedTimer = value);
+        set => Instance?.islandGenericSave.ratingViewedTimer = value;
     }
 
     /// <summary>When the current stock arrived.</summary>
     public static DateTime FleaMarketStartTimer
     {
         get => Island(island => island.fleaMarketStartTimer);
-        set => SetIsland(island => island.fleaMarketStartTimer = value);
+        set => Instance?.islandGenericSave.fleaMarketStartTimer = value;
     }
 
     /// <summary>When the current stock arrived.</summary>
     public static DateTime ClothingStoreStartTimer
     {
         get => Island(island => island.clothingStoreStartTimer);
-        set => SetIsland(island => island.clothingStoreStartTimer = value);
+        set => Instance?.islandGenericSave.clothingStoreStartTimer = value;
     }
 
     /// <summary>The next midnight of the server's date, when the bank pays interest.</summary>
@@ -175,10 +175,10 @@ public sealed partial class GameSave
         get => Island(island => island.interestTimer);
         set
         {
-            if (!Exists())
+            if (Instance is not { } save)
                 return;
 
-            SetIsland(island => island.interestTimer = value);
+            save.islandGenericSave.interestTimer = value;
             SaveController.ForceSave();
         }
     }
@@ -192,7 +192,7 @@ public sealed partial class GameSave
         if (span <= TimeSpan.Zero)
             return;
         if (InterestTimer != default)
-            SetIsland(island => island.interestTimer += span);
+            Instance?.islandGenericSave.interestTimer += span;
         LastDayAdsWatched += span;
     }
 
@@ -200,19 +200,19 @@ public sealed partial class GameSave
     public static DateTime ResortStoryTimer
     {
         get => Resort(resort => resort.storyEventTimer);
-        set => SetResort(resort => resort.storyEventTimer = value);
+        set => Instance?.house2Save.storyEventTimer = value;
     }
 
     public static DateTime ResortSprinklerPaidTimer
     {
         get => Resort(resort => resort.sprinklerPaidTimer);
-        set => SetResort(resort => resort.sprinklerPaidTimer = value);
+        set => Instance?.house2Save.sprinklerPaidTimer = value;
     }
 
     public static DateTime ResortLastApprovalUpdate
     {
         get => Resort(resort => resort.lastApprovalUpdate);
-        set => SetResort(resort => resort.lastApprovalUpdate = value);
+        set => Instance?.house2Save.lastApprovalUpdate = value;
     }
 
     // Each house has its own.
@@ -251,9 +251,12 @@ public sealed partial class GameSave
 
     private static void SetHouseTimer(Action<House2Save> resort, Action<IslandGenericSave> mainHouse)
     {
+        if (Instance is not { } save)
+            return;
+
         if (GameController.IsSecondHouse())
-            SetResort(resort);
+            resort(save.house2Save);
         else
-            SetIsland(mainHouse);
+            mainHouse(save.islandGenericSave);
     }
 }

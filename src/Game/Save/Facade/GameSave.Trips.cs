@@ -14,45 +14,37 @@ public sealed partial class GameSave
     public static DateTime FamilyTripCooldownTimer
     {
         get => Trip(trip => trip.cooldownEndTime);
-        set => SetTrip(trip => trip.cooldownEndTime = value);
+        set => Instance?.familyTripSave.cooldownEndTime = value;
     }
 
     public static int FamilyTripPoints
     {
         get => Trip(trip => trip.tripPoints);
-        set => SetTrip(trip => trip.tripPoints = value);
+        set => Instance?.familyTripSave.tripPoints = value;
     }
 
     public static DateTime FamilyTripEnteredTime
     {
         get => Trip(trip => trip.enterTime);
-        set => SetTrip(trip => trip.enterTime = value);
+        set => Instance?.familyTripSave.enterTime = value;
     }
 
     public static bool FamilyTripEnteredStatus
     {
         get => Trip(trip => trip.tripEntered);
-        set => SetTrip(trip => trip.tripEntered = value);
+        set => Instance?.familyTripSave.tripEntered = value;
     }
 
     public static int FamilyTripUnusedExtension
     {
         get => Trip(trip => trip.unusedExtension);
-        set
-        {
-            if (FamilyTripUnusedExtension != value)
-                SetTrip(trip => trip.unusedExtension = value);
-        }
+        set => Instance?.familyTripSave.unusedExtension = value;
     }
 
     public static string FamilyTripLastId
     {
         get => Trip(trip => trip.lastTripId) ?? "";
-        set
-        {
-            if (FamilyTripLastId != value)
-                SetTrip(trip => trip.lastTripId = value);
-        }
+        set => Instance?.familyTripSave.lastTripId = value;
     }
 
     public static List<string>? CompletedFamilyTrips
@@ -71,13 +63,4 @@ public sealed partial class GameSave
     public static void TriggerTravelFunds(bool set) => travelFundsEnabled = set;
 
     private static T? Trip<T>(Func<FamilyTripSave, T> read) => Instance is { } save ? read(save.familyTripSave) : default;
-
-    private static void SetTrip(Action<FamilyTripSave> write)
-    {
-        if (Instance?.familyTripSave is not { } trip)
-            return;
-
-        write(trip);
-        trip.SendToSave();
-    }
 }

@@ -10,5 +10,5 @@ public sealed partial class GameSave
         return island.worldStates[worldState];
     }
 
-    public static void SetWorldState(WorldState worldState, int value) => SetIsland(island => island.worldStates[worldState] = value);
+    public static void SetWorldState(WorldState worldState, int value) => Instance?.islandGenericSave.worldStates[worldState] = value;
 }
