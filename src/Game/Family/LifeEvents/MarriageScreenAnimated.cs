@@ -15,18 +15,12 @@ public partial class MarriageScreenAnimated : AnimatedScreenBase
     [Cheat("Show Marriage Animated Screen", "ScreenManager")]
     public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<MarriageScreenAnimated>().Open();
 
-    public void SetData(string name1, string name2)
-    {
-        _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
+    public void SetData(string name1, string name2) =>
         _headerText.Text = _headerText2.Text = TitleFor(WeddingTitleKey, name1).Replace("[name2]", name2);
-    }
 
-    protected override void Layout() => LayOut("", out _headerText, out _headerText2, out _subtitleText);
-
-    /// <summary>For a scene about nobody.</summary>
-    protected override void OnStart()
+    protected override void Layout()
     {
-        if (_subtitleText.Text.Length == 0)
-            _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
+        LayOut("", out _headerText, out _headerText2, out _subtitleText);
+        _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
     }
 }

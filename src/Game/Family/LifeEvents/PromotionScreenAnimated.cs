@@ -21,7 +21,6 @@ public partial class PromotionScreenAnimated : AnimatedScreenBase
 
     public void SetData(string targetName)
     {
-        _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
         foreach (Label text in _headerText)
             text.Text = TitleFor(PromotionTitle, targetName);
     }
@@ -30,12 +29,6 @@ public partial class PromotionScreenAnimated : AnimatedScreenBase
     {
         LayOut("", out Label title, out Label under, out _subtitleText);
         _headerText = [title, under];
-    }
-
-    /// <summary>For a scene about nobody.</summary>
-    protected override void OnStart()
-    {
-        if (_subtitleText.Text.Length == 0)
-            _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
+        _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
     }
 }
