@@ -10,6 +10,9 @@ public sealed record BackendSettings
 
     public required Func<DateTime> UtcNow { get; init; }
 
+    /// <summary>How long the machine has been running; by default unknown.</summary>
+    public Func<Uptime> Uptime { get; init; } = static () => default;
+
     /// <summary>Receives one line for each table that can't be read. May be called on any thread.</summary>
     public Action<string> Report { get; init; } = static _ => { };
 

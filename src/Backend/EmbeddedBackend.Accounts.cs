@@ -4,6 +4,8 @@ public sealed partial class EmbeddedBackend
 {
     internal const string LastTime = "last_time";
     private const string TimeOffset = "time_offset";
+    private const string Boot = "boot";
+    private const string LastUptime = "last_uptime";
 
     private static readonly TimeSpan s_longestWrongRun = TimeSpan.FromDays(365);
 
@@ -55,22 +57,38 @@ public sealed partial class EmbeddedBackend
         });
 
     /// <summary>
-    /// The server time, which never goes backwards. If the wall clock was set back, time continues from the last value until the wall clock
-    /// has caught up.
+    /// The server time, which never goes backwards. As long as the machine runs or sleeps, its uptime tells what has passed since the last
+    /// answer; only after another boot the wall clock has to.
     /// </summary>
     private DateTime GetServerTime(PlayerStore store)
     {
         long now = _settings.UtcNow().Ticks;
-        long last = store.ReadMeta(LastTime);
-        long behind = Math.Max(last - now, 0);
+        long offset = (TimeByUptime(store) - now) ?? OffsetByWallClock(store, now);
+        store.WriteMeta(TimeOffset, offset);
+        store.WriteMeta(LastTime, now + offset);
+        return new DateTime(now + offset, DateTimeKind.Utc);
+    }
+
+    /// <returns>Null if the machine was started anew since the last answer.</returns>
+    private long? TimeByUptime(PlayerStore store)
+    {
+        Uptime uptime = _settings.Uptime();
+        long passed = uptime.Elapsed.Ticks - store.ReadMeta(LastUptime);
+        bool isSameBoot = uptime.Boot != 0 && uptime.Boot == store.ReadMeta(Boot) && passed >= 0;
+        store.WriteMeta(Boot, uptime.Boot);
+        store.WriteMeta(LastUptime, uptime.Elapsed.Ticks);
+        return isSameBoot ? store.ReadMeta(LastTime) + passed : null;
+    }
+
+    /// <summary>If the wall clock was set back, time continues from the last value until the wall clock has caught up.</summary>
+    private static long OffsetByWallClock(PlayerStore store, long now)
+    {
+        long behind = Math.Max(store.ReadMeta(LastTime) - now, 0);
         long elapsed = store.ReadMeta(TimeOffset) - behind;
 
         // A clock that has made up most of its lag, or years of it, was corrected: that is no time that passed.
         bool hasRun = elapsed > 0 && elapsed <= Math.Min(behind, s_longestWrongRun.Ticks);
-        long offset = hasRun ? behind + elapsed : behind;
-        store.WriteMeta(TimeOffset, offset);
-        store.WriteMeta(LastTime, now + offset);
-        return new DateTime(now + offset, DateTimeKind.Utc);
+        return hasRun ? behind + elapsed : behind;
     }
 
     private Action LogIn(Action<LoginResult> ok, Func<PlayerStore, LoginResult> findAccount)

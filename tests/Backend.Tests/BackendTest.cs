@@ -19,6 +19,9 @@ public abstract class BackendTest : IDisposable
 
     protected DateTime Now { get; set; } = new(2031, 3, 14, 12, 0, 0, DateTimeKind.Utc);
 
+    /// <summary>By default unknown, so that <see cref="Now"/> alone tells the time.</summary>
+    protected Uptime Uptime { get; set; }
+
     protected string DataFolder { get; init; }
 
     protected string Database => Path.Combine(DataFolder, "player.db");
@@ -40,6 +43,7 @@ public abstract class BackendTest : IDisposable
             DataFolder = DataFolder,
             EconomyFolder = EconomyFolder,
             UtcNow = () => Now,
+            Uptime = () => Uptime,
             Random = new Random(seed),
             UseWorkerThread = false,
         });

@@ -22,11 +22,26 @@ public sealed partial class DeviceClock : IClockSource
         ? time.Seconds + time.Nanoseconds * 1e-9
         : System.Diagnostics.Stopwatch.GetTimestamp() / (double)System.Diagnostics.Stopwatch.Frequency;
 
+    /// <summary>Another number after each start of the machine, with which <see cref="Elapsed"/> begins anew. 0 if unknown.</summary>
+    public long Boot { get; } = ReadBoot();
+
 #pragma warning disable RS0030 // the one place that asks the device
     public DateTime UtcNow => DateTime.UtcNow;
 
     public TimeSpan UtcOffset => TimeZoneInfo.Local.GetUtcOffset(DateTime.UtcNow);
 #pragma warning restore RS0030
+
+    private static long ReadBoot()
+    {
+        try
+        {
+            return BitConverter.ToInt64(Guid.Parse(File.ReadAllText("/proc/sys/kernel/random/boot_id")).ToByteArray());
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException)
+        {
+            return 0;
+        }
+    }
 
     [StructLayout(LayoutKind.Sequential)]
     private struct TimeSpec

@@ -79,6 +79,24 @@ public sealed class OpeningTests : BackendTest
         }
     }
 
+    [Theory]
+    [InlineData(7, 23, 1, 1)] // the clock is set ahead between two starts
+    [InlineData(7, -5, 1, 1)] // it is set back
+    [InlineData(7, 10, 10, 10)] // the machine sleeps
+    [InlineData(8, 10, 0, 10)] // it is switched off
+    public void Only_time_that_the_machine_has_seen_passes_while_it_runs(long boot, int hoursByClock, int hoursUp, int passed)
+    {
+        DateTime start = Now;
+        Uptime = new Uptime(7, TimeSpan.FromHours(3));
+        using (EmbeddedBackend backend = OpenLoggedIn())
+            Ask<DateTime>(backend, backend.GetTime);
+
+        Now = start.AddHours(hoursByClock);
+        Uptime = new Uptime(boot, TimeSpan.FromHours(3 + hoursUp));
+        using EmbeddedBackend next = OpenLoggedIn();
+        Assert.Equal(start.AddHours(passed), Ask<DateTime>(next, next.GetTime));
+    }
+
     private SqliteConnection Connect()
     {
         var connection = new SqliteConnection($"Data Source={Database};Pooling=False");

@@ -7,6 +7,8 @@ public static class BackendConnection
     // Shared for the whole process, so that an in-game restart doesn't trust a changed device clock.
     private static readonly SteadyClock s_clock = new();
 
+    private static readonly DeviceClock s_machine = new();
+
     /// <summary>Holds the catalogue, the store listings and the title data.</summary>
     public static string EconomyFolder { get; set; } = Path.Combine(AssetBundleManager.LocalFolder, "tables");
 
@@ -21,6 +23,7 @@ public static class BackendConnection
         DataFolder = PlayerFolder,
         EconomyFolder = EconomyFolder,
         UtcNow = static () => s_clock.UtcNow,
+        Uptime = static () => new Uptime(s_machine.Boot, TimeSpan.FromSeconds(s_machine.Elapsed)),
         Report = Log.Error,
     });
 }
