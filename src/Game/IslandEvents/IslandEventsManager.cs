@@ -260,6 +260,8 @@ public sealed partial class IslandEventsManager : Component
 
         (int variant, int option) = Math.DivRem(choice, VariantStep);
         ev.impactGame(option);
+        // Chance has a say in it, and killing the game would ask it again.
+        SaveController.ForceSave();
         AnalyticSystem.ReportEvent("EVENTS.MakeChoice", new() { ["EventId"] = id, ["Choice"] = EventText.Letter(option) });
         if (ev.Shown is null)
             return;

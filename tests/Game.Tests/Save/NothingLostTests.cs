@@ -74,6 +74,29 @@ public sealed class NothingLostTests
     }
 
     [Fact]
+    public void Killing_the_game_brings_neither_another_answer_nor_another_turn_at_the_wheel()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        IslandEventsManager.TriggerIslandEvent("LoanReturned");
+        player.WaitUntil(() => player.TopWindow is IslandEventMenu);
+        founder.status!.hasEarnedWheel = true;
+        player.Wait(6);
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        player.Click("AnswerA");
+        player.Game.Kill();
+        player.Launch();
+        Assert.Equal(coins + 75, GameSave.GetCurrency(Currency.Coins));
+
+        player.EnterHouse();
+        player.WaitUntil(() => player.TopWindow is RoulettePopup, 60);
+        player.Click("uiWheelSpin");
+        player.Game.Kill();
+        player.Launch();
+        Assert.False(Assert.Single(GameSave.Villagers).hasEarnedWheel);
+    }
+
+    [Fact]
     public void A_data_folder_that_is_deleted_in_play_is_written_anew()
     {
         using var player = new Player();

@@ -56,6 +56,7 @@ public sealed partial class RoulettePopup : AbstractScreen
         // Before it turns: the game may be closed meanwhile.
         _earner?.status?.hasEarnedWheel = false;
         WheelRewards.Grant(rouletteData.reward[piece]);
+        SaveController.ForceSave();
         _wheelSpinner.OnSpinDone += HandleWheelStopped;
         _wheelSpinner.SpinAt(PieceHolder.GetRotationForIndex(piece), RandomController.GetInt(MostTurns + 1, FewestTurns));
     }
