@@ -161,9 +161,8 @@ internal static class StudyDecisions
             plan = "Sub-ListenStory-2";
         }
 
-        // Away from home, there may be neither a bed nor a kitchen table.
-        if (person.planObject != null)
-            person.Insert(plan);
+        // Away from home, there may be neither a bed nor a kitchen table, and the call may have come while they passed somebody.
+        person.Insert(person.planObject != null ? plan : "Sub-ListenStory-4");
         person.Append("Sub-ListenStory-0");
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests.Goals.Trips;
@@ -40,6 +41,22 @@ public sealed class TripSeatTests : TripTest
         People[1].StartPlan("LakeBerries");
         VillagerManager.Instance.MakeAllVillagersDoIt("LakeStew", 0, int.MaxValue, VillagerGender.none, 0);
         Assert.Equal(("LakeRowingBoat", "LakeStew"), (People[0].GetCurrentPlanId(), People[1].GetCurrentPlanId()));
+    }
+
+    [Fact]
+    public void Whoever_listens_to_a_story_stands_beside_the_others()
+    {
+        TravelAsThree();
+        foreach (Villager listener in People.Skip(1))
+        {
+            listener.SetPosition(People[0].Position);
+            listener.UpdateCurrentNode();
+            listener.StartPlan("ListenStory");
+        }
+
+        Player.Game.Play(20);
+        Assert.All(People.Skip(1), static listener => Assert.Equal("ListenStory", listener.GetCurrentPlanId()));
+        Assert.True(Vector3.Distance(People[1].Position, People[2].Position) > 20);
     }
 
     private static FamilyTripNode[] Attractions(string type) =>
