@@ -12,6 +12,10 @@ public sealed class BuildCache(string folder)
 
     private const string Name = "content-cache";
 
+    // What an entry holds.
+    private const string ResultName = "result", NamesName = "names.json", SealName = "seal";
+    private static readonly string[] s_sealed = [ResultName, NamesName];
+
     public static BuildCache OfThisMachine()
     {
         // Earlier versions kept it among the households.
@@ -33,12 +37,18 @@ public sealed class BuildCache(string folder)
     internal NameRegister? Fetch(string hash, string target)
     {
         string kept = Path.Combine(folder, hash);
-        if (!File.Exists(NamesOf(kept)))
+        if (!Directory.Exists(kept))
             return null;
+        if (!Seal.Fits(Path.Combine(kept, SealName), hash, kept, s_sealed))
+        {
+            Directory.Delete(kept, recursive: true);
+            return null;
+        }
+
         if (Directory.Exists(target))
             Directory.Delete(target, recursive: true);
-        Copy(kept, target);
-        return JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(NamesOf(kept)));
+        Copy(Path.Combine(kept, ResultName), target);
+        return JsonConvert.DeserializeObject<NameRegister>(File.ReadAllText(Path.Combine(kept, NamesName)));
     }
 
     internal void Keep(string hash, string result, NameRegister names)
@@ -46,8 +56,9 @@ public sealed class BuildCache(string folder)
         string kept = Path.Combine(folder, hash), draft = $"{kept}.{Environment.ProcessId}";
         if (Directory.Exists(kept))
             return;
-        Copy(result, draft);
-        File.WriteAllText(NamesOf(draft), JsonConvert.SerializeObject(names));
+        Copy(result, Path.Combine(draft, ResultName));
+        File.WriteAllText(Path.Combine(draft, NamesName), JsonConvert.SerializeObject(names));
+        Seal.Write(Path.Combine(draft, SealName), hash, draft, s_sealed);
         try
         {
             Directory.Move(draft, kept);
@@ -76,13 +87,10 @@ public sealed class BuildCache(string folder)
         }
     }
 
-    private static string NamesOf(string entry) => Path.Combine(entry, ".names");
-
     private static void Copy(string from, string to)
     {
         Directory.CreateDirectory(to);
-        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories)
-            .Where(file => Path.GetFileName(file) != ".names"))
+        foreach (string file in Directory.EnumerateFiles(from, "*", SearchOption.AllDirectories))
         {
             string copy = Path.Combine(to, Path.GetRelativePath(from, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

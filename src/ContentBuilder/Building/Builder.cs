@@ -10,7 +10,8 @@ namespace ContentBuilder.Building;
 public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string> Problems);
 
 /// <summary>
-/// Builds all bundles and the index that lists them. Unchanged bundles are kept; on any error the output is left untouched.
+/// Builds all bundles and the index that lists them. Bundles that are whole and unchanged are kept; on any error the output is left
+/// untouched.
 /// </summary>
 public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, BuildCache? shared = null)
 {
@@ -35,12 +36,9 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         if (problems.Count > 0)
             return new BuildResult(steps.Count, 0, problems);
 
-        int[] changed = Enumerable.Range(0, steps.Count).Where(i => !IsFresh(steps[i], hashes[i])).ToArray();
-        if (changed.Length == 0 && File.Exists(IndexPath))
-            return new BuildResult(steps.Count, 0, []);
-
+        int[] changed = Enumerable.Range(0, steps.Count).AsParallel().Where(i => !IsFresh(steps[i], hashes[i])).Order().ToArray();
         Parallel.ForEach(changed, i => Watch(problems, () => made[i] = Make(steps[i], hashes[i])));
-        if (problems.Count == 0)
+        if (problems.Count == 0 && changed.Length > 0)
             problems.AddRange(NameRegister.Missing([.. steps.Select((step, i) => (made[i] ?? Recall(step)).Names)]));
         if (problems.Count > 0)
             return new BuildResult(steps.Count, 0, [.. problems.Order(StringComparer.Ordinal)]);
@@ -77,8 +75,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
         return Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(all)))[..32];
     }
 
-    private bool IsFresh(IBuildStep step, string hash) =>
-        File.Exists(HashPath(step)) && File.ReadAllText(HashPath(step)) == hash && Directory.Exists(Path.Combine(output, step.Bundle.Name));
+    private bool IsFresh(IBuildStep step, string hash) => Seal.Fits(HashPath(step), hash, output, Results(step));
 
     private Made Make(IBuildStep step, string hash)
     {
@@ -102,8 +99,10 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
             Directory.Delete(folder, recursive: true);
         Directory.Move(Draft(step), folder);
         File.WriteAllText(NamesPath(step), JsonConvert.SerializeObject(result.Names));
-        File.WriteAllText(HashPath(step), result.Hash);
+        Seal.Write(HashPath(step), result.Hash, output, Results(step));
     }
+
+    private string[] Results(IBuildStep step) => [step.Bundle.Name, Path.GetRelativePath(output, NamesPath(step))];
 
     private string Draft(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name);
 

@@ -23,8 +23,12 @@ internal static class BundleIndex
             }),
         };
 
+        string text = JsonConvert.SerializeObject(index, Formatting.Indented);
+        if (File.Exists(path) && File.ReadAllText(path) == text)
+            return;
+
         // The game may be reading the old one.
-        File.WriteAllText(path + ".part", JsonConvert.SerializeObject(index, Formatting.Indented));
+        File.WriteAllText(path + ".part", text);
         File.Move(path + ".part", path, overwrite: true);
     }
 }

@@ -26,6 +26,20 @@ public sealed class BuilderTests : IDisposable
         Assert.Equal("leek", bundle.ReadText("soup"));
     }
 
+    [Theory]
+    [InlineData("built/recipes/bundle.bin", 1)]
+    [InlineData("built/.cache/recipes.names", 1)]
+    [InlineData("built/bundles.json", 0)]
+    public void Damaged_results_are_built_again(string name, int rebuilt)
+    {
+        Write("meals/lunch.txt", "soup");
+        Build();
+        string whole = File.ReadAllText(Path.Combine(_folder, name));
+        Write(name, new string('\0', whole.Length));
+        Assert.Equal(rebuilt, Build().Rebuilt);
+        Assert.Equal(whole, File.ReadAllText(Path.Combine(_folder, name)));
+    }
+
     [Fact]
     public void Undefined_name_fails_the_build_and_keeps_the_old_output()
     {
@@ -41,8 +55,10 @@ public sealed class BuilderTests : IDisposable
         Assert.Empty(Build().Problems);
     }
 
-    [Fact]
-    public void Second_checkout_reuses_the_cached_results_of_the_first()
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 2)]
+    public void Second_checkout_reuses_the_cached_results_of_the_first_while_they_are_whole(bool damaged, int expected)
     {
         Write("meals/lunch.txt", "soup");
         var shared = new BuildCache(Path.Combine(_folder, "shared"));
@@ -58,9 +74,12 @@ public sealed class BuilderTests : IDisposable
                     shared).Build().Problems);
             using var bundle = Bundle.Open("meals", Path.Combine(output, "meals"));
             Assert.Equal("soup", bundle.ReadText("lunch"));
+            if (damaged)
+                foreach (string kept in Directory.GetFiles(Path.Combine(_folder, "shared"), "bundle.bin", SearchOption.AllDirectories))
+                    File.WriteAllText(kept, "");
         }
 
-        Assert.Equal(1, built);
+        Assert.Equal(expected, built);
     }
 
     [Fact]
