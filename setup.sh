@@ -79,20 +79,25 @@ build_code() {
             echo "Building. The first time takes some minutes."
         fi
         mkdir -p built
-        # The SDK takes the remains of a build that was killed for its results, so these are made anew. One build waits for another.
+        # One build waits for another.
         exec 9>built/turn
         flock 9
-        [ -e built/unfinished ] && set -- "$project" "${@:2}" --no-incremental
+        # The SDK would take the remains of a build that was killed for its results, or stumble over them.
+        [ -e built/unfinished ] && find src tests measures \( -name bin -o -name obj \) -prune -exec rm -r {} +
         touch built/unfinished
         output=$(dotnet build "$project" -c Release -clp:NoSummary -nologo -v q "${@:2}" 2>&1 9>&-)
         result=$?
-        [ $result -gt 1 ] || rm built/unfinished
-        exec 9>&-
+        if [ $result -le 1 ]; then
+            # A power cut empties files that are not on the disk yet.
+            sync -f built
+            rm built/unfinished
+        fi
         [ $result -eq 0 ] || fail "$(grep -v ': warning ' <<<"$output")"$'\n'"The build failed; the lines above say where."
         built=built/${project##*/}.state
         { echo "$sources"; list_programs; } | sha256sum >"$built"
         # Advisories about packages, which everybody should see at each start.
         sed -nE 's/.*: warning NU190[1-4]: ([^[]*[^[ ]).*/Warning: \1/p' <<<"$output" | sort -u >>"$built"
+        exec 9>&-
     fi
     tail -n +2 "$built" >&2
 }

@@ -46,13 +46,13 @@ public sealed class SetupTests : IDisposable
     }
 
     [Fact]
-    public void A_build_that_was_killed_is_made_anew()
+    public void Only_the_remains_of_a_killed_build_are_cleared_away()
     {
-        Run("export KILLED=build; " + Build);
+        string made = Path.Combine(_folder, "src", "Game", "obj", "made");
+        Run($"mkdir src/Game/obj; touch {made}; {Build}; touch src/Game/New.cs; {Build}; touch src/Game/Newer.cs; export KILLED=build; {Build}");
+        Assert.True(File.Exists(made));
         Run(Build);
-        Run("touch src/Game/New.cs; " + Build);
-        string[] builds = [.. File.ReadLines(Path.Combine(_folder, "system", "asked")).Where(line => line.Contains(": build "))];
-        Assert.Equal([false, true, false], builds.Select(line => line.EndsWith(" --no-incremental", StringComparison.Ordinal)));
+        Assert.False(File.Exists(made));
     }
 
     [Fact]
