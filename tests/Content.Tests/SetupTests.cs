@@ -62,10 +62,12 @@ public sealed class SetupTests : IDisposable
             . ./setup.sh; build_code
             """), StringComparison.Ordinal);
 
-    [Fact]
-    public void The_game_starts_in_the_folder_of_its_player()
+    [Theory]
+    [InlineData("../play")]
+    [InlineData("./link")]
+    public void The_game_starts_in_the_folder_of_its_player(string play)
     {
-        Run("mkdir elsewhere; cd elsewhere; bash ../play --data saves");
+        Run($"mkdir elsewhere; cd elsewhere; ln -s ../play link; bash {play} --data saves");
         Assert.EndsWith("/elsewhere: " + _folder + "/src/Game/bin/Release/net10.0/Hearthvale.dll --data saves",
             File.ReadLines(Path.Combine(_folder, "system", "asked")).Last(), StringComparison.Ordinal);
     }
