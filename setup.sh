@@ -73,12 +73,13 @@ build_code() {
     built=$(grep -lsxF "$state" built/Hearthvale.slnx.state "built/${project##*/}.state" | head -n 1)
     if [ -z "$built" ]; then
         check_sdk
+        { mkdir -p built && touch built/turn; } 2>/dev/null || fail "$PWD/built can't be written. \
+If the game was built as root, make the folder yours: sudo chown -R $(id -un) '$PWD'"
         if [ -f src/Game/bin/Release/net10.0/Hearthvale.dll ]; then
             echo "Building"
         else
             echo "Building. The first time takes some minutes."
         fi
-        mkdir -p built
         # One build waits for another.
         exec 9>built/turn
         flock 9

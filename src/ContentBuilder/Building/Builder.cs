@@ -27,6 +27,14 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     public BuildResult Build()
     {
+        BuildResult? result = null;
+        var problems = new List<string>();
+        Watch(problems, () => result = BuildInTurn());
+        return result ?? new BuildResult(steps.Count, 0, problems);
+    }
+
+    private BuildResult BuildInTurn()
+    {
         using FileStream turn = AwaitTurn();
         string[] hashes = new string[steps.Count];
         var made = new Made?[steps.Count];
@@ -110,18 +118,18 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private string HashPath(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name + ".hash");
 
-    /// <summary>Collects content errors, so that authors see them all at once. Any other exception is a bug in the builder.</summary>
+    /// <summary>Collects errors of the content and the disk, so that authors see them all at once. Any other exception is a bug.</summary>
     private static void Watch(List<string> problems, Action work)
     {
         try
         {
             work();
         }
-        catch (ContentException error)
+        catch (Exception error) when (IsProblem(error))
         {
             Note(error);
         }
-        catch (AggregateException error) when (error.Flatten().InnerExceptions.All(fault => fault is ContentException))
+        catch (AggregateException error) when (error.Flatten().InnerExceptions.All(IsProblem))
         {
             foreach (Exception fault in error.Flatten().InnerExceptions)
                 Note(fault);
@@ -133,4 +141,6 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
                 problems.Add(fault.Message);
         }
     }
+
+    private static bool IsProblem(Exception error) => error is ContentException or IOException or UnauthorizedAccessException;
 }
