@@ -1,5 +1,7 @@
+using System.Buffers;
 using System.Security.Cryptography;
 using System.Text;
+using Microsoft.Win32.SafeHandles;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -8,6 +10,8 @@ namespace ContentBuilder.Building;
 /// <summary>The authored files. Names are relative to the folder and use "/".</summary>
 public sealed class ContentFolder(string root)
 {
+    private const int PieceLength = 64 * 1024;
+
     public string Root { get; } = Path.GetFullPath(root);
 
     public string PathOf(string name) => Path.Combine(Root, name);
@@ -67,7 +71,7 @@ public sealed class ContentFolder(string root)
     {
         string[] files = inputs.SelectMany(Files).Distinct().ToArray();
         byte[][] hashes = new byte[files.Length][];
-        Parallel.For(0, files.Length, i => hashes[i] = SHA256.HashData(File.ReadAllBytes(PathOf(files[i]))));
+        Parallel.For(0, files.Length, i => hashes[i] = HashOf(PathOf(files[i])));
 
         using var all = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
         for (int i = 0; i < files.Length; i++)
@@ -77,6 +81,19 @@ public sealed class ContentFolder(string root)
         }
 
         return Convert.ToHexStringLower(all.GetHashAndReset());
+    }
+
+    /// <summary>In pieces, because a built bundle has many megabytes.</summary>
+    private static byte[] HashOf(string path)
+    {
+        using SafeFileHandle file = File.OpenHandle(path, options: FileOptions.SequentialScan);
+        using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        byte[] piece = ArrayPool<byte>.Shared.Rent(PieceLength);
+        long done = 0;
+        for (int read; (read = RandomAccess.Read(file, piece, done)) > 0; done += read)
+            hash.AppendData(piece, 0, read);
+        ArrayPool<byte>.Shared.Return(piece);
+        return hash.GetHashAndReset();
     }
 
     private T Read<T>(string name, Func<string, T> read)
