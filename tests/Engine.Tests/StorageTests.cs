@@ -76,7 +76,7 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
-    public void A_log_that_cannot_be_opened_does_not_stop_the_game()
+    public void A_folder_that_cannot_be_made_does_not_stop_the_game()
     {
         string file = Path.Combine(_folder, "no folder");
         File.WriteAllText(file, "");
@@ -86,6 +86,7 @@ public sealed class StorageTests : IDisposable
         Console.SetError(errors);
         try
         {
+            DataFolders.Protect();
             using var log = new LogFile(Path.Combine(DataFolders.State, "game.log"));
             Log.Info("Dropped");
         }

@@ -36,7 +36,7 @@ public static partial class PrivateFiles
     /// <summary>Closes a folder to others. What is in it can't be reached then, and keeps its rights.</summary>
     internal static void Close(DirectoryInfo folder)
     {
-        if (!OperatingSystem.IsWindows() && (folder.UnixFileMode & Others) != 0)
+        if (!OperatingSystem.IsWindows() && folder.Exists && (folder.UnixFileMode & Others) != 0)
             folder.UnixFileMode &= ~Others;
     }
 
