@@ -46,6 +46,7 @@ install_missing() {
 # The SDK's own message is long and speaks of global.json.
 check_sdk() {
     local found
+    [ -d "${HOME-/}" ] || fail "Your home folder \"$HOME\" doesn't exist. Set HOME to the right one, then start this again."
     dotnet --version >/dev/null 2>&1 && return
     found=$(dotnet --list-sdks | cut -d' ' -f1 | paste -sd' ')
     fail "This needs the .NET 10 SDK, and found ${found:-none}. Install it from $sdk_page (others may stay), then start this again."

@@ -49,7 +49,8 @@ public sealed class SetupTests : IDisposable
     public void Only_the_remains_of_a_killed_build_are_cleared_away()
     {
         string made = Path.Combine(_folder, "src", "Game", "obj", "made");
-        Run($"mkdir src/Game/obj; touch {made}; {Build}; touch src/Game/New.cs; {Build}; touch src/Game/Newer.cs; export KILLED=build; {Build}");
+        Run($"mkdir src/Game/obj; touch {made}; {Build}");
+        Run($"touch src/Game/New.cs; export KILLED=build; {Build}");
         Assert.True(File.Exists(made));
         Run(Build);
         Assert.False(File.Exists(made));

@@ -16,8 +16,12 @@ public sealed class BuildCache(string folder)
     private const string ResultName = "result", NamesName = "names.json", SealName = "seal";
     private static readonly string[] s_sealed = [ResultName, NamesName];
 
-    public static BuildCache OfThisMachine()
+    /// <returns>Null without a home folder: if the cache brought that into being, the game would take it for the player's.</returns>
+    public static BuildCache? OfThisMachine()
     {
+        if (DataFolders.FindProblem() is not null)
+            return null;
+
         // Earlier versions kept it among the households.
         string old = Path.Combine(DataFolders.Data, Name);
         try
@@ -56,19 +60,20 @@ public sealed class BuildCache(string folder)
         string kept = Path.Combine(folder, hash), draft = $"{kept}.{Environment.ProcessId}";
         if (Directory.Exists(kept))
             return;
-        Copy(result, Path.Combine(draft, ResultName));
-        File.WriteAllText(Path.Combine(draft, NamesName), JsonConvert.SerializeObject(names));
-        Seal.Write(Path.Combine(draft, SealName), hash, draft, s_sealed);
         try
         {
+            Copy(result, Path.Combine(draft, ResultName));
+            File.WriteAllText(Path.Combine(draft, NamesName), JsonConvert.SerializeObject(names));
+            Seal.Write(Path.Combine(draft, SealName), hash, draft, s_sealed);
             Directory.Move(draft, kept);
+            DropOld();
         }
-        catch (IOException) when (Directory.Exists(kept)) // another build was faster
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Directory.Delete(draft, recursive: true);
+            // Another build was faster, or the disk is full. Builds can do without the cache.
+            if (Directory.Exists(draft))
+                Directory.Delete(draft, recursive: true);
         }
-
-        DropOld();
     }
 
     private void DropOld()

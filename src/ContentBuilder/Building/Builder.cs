@@ -119,7 +119,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
     private string HashPath(IBuildStep step) => Path.Combine(Cache, step.Bundle.Name + ".hash");
 
     /// <summary>Collects errors of the content and the disk, so that authors see them all at once. Any other exception is a bug.</summary>
-    private static void Watch(List<string> problems, Action work)
+    private void Watch(List<string> problems, Action work)
     {
         try
         {
@@ -137,8 +137,10 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
         void Note(Exception fault)
         {
+            string problem = fault is ContentException ? fault.Message : $"{Path.GetFullPath(output)} can't be built: {fault.Message}";
             lock (problems)
-                problems.Add(fault.Message);
+                if (!problems.Contains(problem))
+                    problems.Add(problem);
         }
     }
 

@@ -83,6 +83,15 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Fact]
+    public void Build_does_without_a_cache_that_cannot_be_written()
+    {
+        Write("shared", "a file in place of the folder");
+        var shared = new BuildCache(Path.Combine(_folder, "shared"));
+        var builder = new Builder(new ContentFolder(_folder), Output, [new TextStep("recipes", namesOthers: false)], shared);
+        Assert.Equal(1, builder.Build().Rebuilt);
+    }
+
+    [Fact]
     public void Simultaneous_builds_take_turns()
     {
         int built = 0;
