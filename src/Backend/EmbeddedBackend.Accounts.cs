@@ -3,7 +3,7 @@ namespace Backend;
 public sealed partial class EmbeddedBackend
 {
     internal const string LastTime = "last_time";
-    private const string TimeOffset = "time_offset";
+    internal const string TimeOffset = "time_offset";
     private const string Boot = "boot";
     private const string LastUptime = "last_uptime";
 
@@ -62,33 +62,41 @@ public sealed partial class EmbeddedBackend
     /// </summary>
     private DateTime GetServerTime(PlayerStore store)
     {
-        long now = _settings.UtcNow().Ticks;
-        long offset = (TimeByUptime(store) - now) ?? OffsetByWallClock(store, now);
-        store.WriteMeta(TimeOffset, offset);
-        store.WriteMeta(LastTime, now + offset);
-        return new DateTime(now + offset, DateTimeKind.Utc);
+        long now = _settings.UtcNow().Ticks, last = store.ReadMeta(LastTime), offset = store.ReadMeta(TimeOffset);
+        long byClock = now - (last - offset);
+        long time = last + (PassedByUptime(store, byClock) ?? PassedByClock(now - last, offset, byClock));
+        store.WriteMeta(TimeOffset, time - now);
+        store.WriteMeta(LastTime, time);
+        return new DateTime(time, DateTimeKind.Utc);
     }
 
-    /// <returns>Null if the machine was started anew since the last answer.</returns>
-    private long? TimeByUptime(PlayerStore store)
+    /// <param name="byClock">What has passed by the wall clock.</param>
+    /// <returns>Null if the machine was started anew since the last answer, or was frozen.</returns>
+    private long? PassedByUptime(PlayerStore store, long byClock)
     {
         Uptime uptime = _settings.Uptime();
         long passed = uptime.Elapsed.Ticks - store.ReadMeta(LastUptime);
         bool isSameBoot = uptime.Boot != 0 && uptime.Boot == store.ReadMeta(Boot) && passed >= 0;
         store.WriteMeta(Boot, uptime.Boot);
         store.WriteMeta(LastUptime, uptime.Elapsed.Ticks);
-        return isSameBoot ? store.ReadMeta(LastTime) + passed : null;
+
+        // A virtual machine that was put away for days doesn't know of them. Years are a clock that was corrected.
+        bool wasFrozen = byClock - passed >= TimeLeaps.Shortest.Ticks && byClock <= s_longestWrongRun.Ticks;
+        return isSameBoot && !wasFrozen ? passed : null;
     }
 
     /// <summary>If the wall clock was set back, time continues from the last value until the wall clock has caught up.</summary>
-    private static long OffsetByWallClock(PlayerStore store, long now)
+    /// <param name="ahead">By how much the wall clock is ahead of the last answer.</param>
+    /// <param name="offset">By how much the last answer was ahead of the wall clock.</param>
+    private static long PassedByClock(long ahead, long offset, long byClock)
     {
-        long behind = Math.Max(store.ReadMeta(LastTime) - now, 0);
-        long elapsed = store.ReadMeta(TimeOffset) - behind;
+        // The clock was corrected in play. What it made up then is no absence, so the answers stay behind it.
+        if (offset < 0)
+            return Math.Max(byClock, 0);
 
         // A clock that has made up most of its lag, or years of it, was corrected: that is no time that passed.
-        bool hasRun = elapsed > 0 && elapsed <= Math.Min(behind, s_longestWrongRun.Ticks);
-        return hasRun ? behind + elapsed : behind;
+        bool hasRun = byClock > 0 && byClock <= Math.Min(-ahead, s_longestWrongRun.Ticks);
+        return hasRun ? byClock : Math.Max(ahead, 0);
     }
 
     private Action LogIn(Action<LoginResult> ok, Func<PlayerStore, LoginResult> findAccount)

@@ -9,7 +9,7 @@ namespace Backend;
 internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
 {
     /// <summary>A smaller error wears off by itself, as server time falls in with the device's clock during the next absences.</summary>
-    private static readonly TimeSpan s_shortestLeap = TimeSpan.FromDays(2);
+    public static readonly TimeSpan Shortest = TimeSpan.FromDays(2);
 
     /// <summary>How long somebody may play with a wrong clock.</summary>
     private static readonly TimeSpan s_longestError = TimeSpan.FromDays(30);
@@ -27,7 +27,9 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     /// <summary>Call it before the first server time of a run is told.</summary>
     public void CopyIfLeaping(SqliteConnection connection)
     {
-        if (utcNow() - LastTime(connection) >= s_shortestLeap)
+        // Server time may be behind the device's clock, and stays so.
+        var behind = TimeSpan.FromTicks(Math.Max(-Meta(connection, EmbeddedBackend.TimeOffset), 0));
+        if (utcNow() - LastTime(connection) - behind >= Shortest)
             _copies.Make(connection);
     }
 
@@ -35,7 +37,7 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     public Leap? FindMistaken(SqliteConnection connection)
     {
         TimeSpan takenBack = LastTime(connection) - utcNow();
-        if (takenBack < s_shortestLeap)
+        if (takenBack < Shortest)
             return null;
 
         DateTime now = utcNow();
@@ -57,6 +59,8 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
         return new Leap(copy.FileName, LastTime(connection), copy.MadeAt);
     }
 
-    private static DateTime LastTime(SqliteConnection connection) =>
-        new(connection.Number($"SELECT value FROM meta WHERE name = '{EmbeddedBackend.LastTime}'"), DateTimeKind.Utc);
+    private static DateTime LastTime(SqliteConnection connection) => new(Meta(connection, EmbeddedBackend.LastTime), DateTimeKind.Utc);
+
+    private static long Meta(SqliteConnection connection, string name) =>
+        connection.Number($"SELECT value FROM meta WHERE name = '{name}'");
 }

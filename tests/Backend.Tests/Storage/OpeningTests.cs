@@ -84,6 +84,8 @@ public sealed class OpeningTests : BackendTest
     [InlineData(7, -5, 1, 1)] // it is set back
     [InlineData(7, 10, 10, 10)] // the machine sleeps
     [InlineData(8, 10, 0, 10)] // it is switched off
+    [InlineData(7, 100, 1, 100)] // a virtual machine is put away for days
+    [InlineData(7, 50_000, 1, 1)] // a clock without a battery is corrected
     public void Only_time_that_the_machine_has_seen_passes_while_it_runs(long boot, int hoursByClock, int hoursUp, int passed)
     {
         DateTime start = Now;
@@ -95,6 +97,22 @@ public sealed class OpeningTests : BackendTest
         Uptime = new Uptime(boot, TimeSpan.FromHours(3 + hoursUp));
         using EmbeddedBackend next = OpenLoggedIn();
         Assert.Equal(start.AddHours(passed), Ask<DateTime>(next, next.GetTime));
+    }
+
+    [Fact]
+    public void What_the_clock_made_up_while_the_machine_ran_is_no_absence_after_the_next_boot_either()
+    {
+        DateTime start = Now;
+        foreach ((int boot, int clock, int up) in ((int, int, int)[])[(7, 0, 3), (7, 13, 4), (7, 26, 5), (8, 28, 0)])
+        {
+            Now = start.AddHours(clock);
+            Uptime = new Uptime(boot, TimeSpan.FromHours(up));
+            using EmbeddedBackend backend = OpenLoggedIn();
+            Ask<DateTime>(backend, backend.GetTime);
+        }
+
+        using EmbeddedBackend last = OpenLoggedIn();
+        Assert.Equal(start.AddHours(4), Ask<DateTime>(last, last.GetTime));
     }
 
     private SqliteConnection Connect()
