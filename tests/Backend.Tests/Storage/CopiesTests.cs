@@ -58,6 +58,27 @@ public sealed class CopiesTests : BackendTest
         Assert.Equal(start.AddDays(daysOn), Ask<DateTime>(next, next.GetTime));
     }
 
+    [Fact]
+    public void The_player_may_go_back_too_if_the_clock_is_corrected_while_the_machine_runs()
+    {
+        DateTime start = Now;
+        Uptime = new Uptime(1, TimeSpan.FromHours(5));
+        PlaySitting("young");
+        (Now, Uptime) = (start.AddDays(10), new Uptime(2, TimeSpan.Zero));
+        PlaySitting("old");
+        (Now, Uptime) = (start.AddHours(2), new Uptime(2, TimeSpan.FromHours(1)));
+        using (EmbeddedBackend backend = StartLogin())
+        {
+            Assert.Equal(new StorageProblem(StorageTrouble.ClockWasAhead, start), backend.Problem);
+            backend.UndoTimeLeap();
+            backend.Pump();
+        }
+
+        EmbeddedBackend next = OpenLoggedIn();
+        Assert.Equal("young", Read(next).UserData[Persons]);
+        Assert.Equal(Now, Ask<DateTime>(next, next.GetTime));
+    }
+
     [Theory]
     [InlineData(4)]
     [InlineData(7)]
