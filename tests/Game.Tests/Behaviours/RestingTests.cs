@@ -248,7 +248,9 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         PlaceableInteractiveObject television = Place("TVFlatScreenStd", "SW"), sofa = Place(Couch, "NE");
         sofa.Transform.Position = television.Transform.Position - new Vector3(90, 80, 0);
         Ann.SetPosition(television.Transform.Position + new Vector3(600, 0, 0));
+        Assert.True(television.IsSemaphoreFree("", Ann.Identifier));
         Assert.Equal("| Sub-WatchTVDispatch-Couch-NE", Decide(Ann, "WatchTVCouchCheck", television));
+        Assert.False(television.DoesSemaphoreContain(Ann.Identifier));
         Assert.StartsWith("| Sub-WatchTVDispatch-1", Decide(Ann, "WatchTVDispatchFindTV"));
 
         PlaceableInteractiveObject bed = Place(AdultBed);

@@ -88,6 +88,8 @@ internal static class TelevisionDecisions
             return;
         }
 
+        // The place at the screen, kept since they set out to turn it on, is for those who find no seat.
+        television.HandleReleaseSemaphore(person.Identifier);
         person.Append(piece.facingDirection == "NE" ? "Sub-WatchTVDispatch-Couch-NE" : "Sub-WatchTVDispatch-Couch");
         person.planObject = piece;
         person.planSeat = seat;
