@@ -276,6 +276,20 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_gain_vanishes_with_the_counter_that_shows_it()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        EventManager.FamilyTrip.OnGainPoints(7);
+        Assert.True(Player.Sees("+7"));
+        SceneObject counter = World.Find<FamilyTripPointsController>()!.Owner;
+        counter.SetActive(false);
+        counter.SetActive(true);
+        Player.Wait(0.1);
+        Assert.False(Player.Sees("+7"));
+    }
+
+    [Fact]
     public void A_pet_at_day_care_stays_there_during_a_trip()
     {
         Start();

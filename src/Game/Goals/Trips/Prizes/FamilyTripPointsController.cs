@@ -50,12 +50,18 @@ public sealed class FamilyTripPointsController : Component
         Label label = Kit.Text(points > 0 ? $"+{points}" : $"{points}", 24, colour, TextAlign.Centre).Outlined();
         this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
         Kit.Sound("Ding");
-        for (float shown = 0; shown < LabelSeconds; shown += Clock.Delta)
+        try
         {
-            label.Transform.LocalPosition -= new Vector3(0, LabelSpeed * Clock.Delta, 0);
-            yield return null;
+            for (float shown = 0; shown < LabelSeconds; shown += Clock.Delta)
+            {
+                label.Transform.LocalPosition -= new Vector3(0, LabelSpeed * Clock.Delta, 0);
+                yield return null;
+            }
         }
-
-        Destroy(label.Owner);
+        finally
+        {
+            // Also when the counter is hidden meanwhile, as on the way home.
+            Destroy(label.Owner);
+        }
     }
 }
