@@ -9,6 +9,7 @@ public sealed class WellbeingTests(TestHouse house) : IClassFixture<TestHouse>
     [InlineData(95, 80, 10, "", "happy")]
     [InlineData(20, 80, 10, "", "sad")]
     [InlineData(95, 10, 10, "", "weary")]
+    [InlineData(95, 0, 10, "", "asleep")]
     [InlineData(40, 80, 90, "", "serious")] // Dirt doesn't show in a face.
     [InlineData(95, 80, 10, "MourningTheDead", "sad")]
     [InlineData(95, 80, 10, "FreakOutKitchenFire", "surprised")]

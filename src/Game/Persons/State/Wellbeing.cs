@@ -6,11 +6,12 @@ internal static class Wellbeing
     // The moods of the persons' faces that tell how somebody is. Clips have others of their own.
     public const string Usual = "", Sad = "sad";
     private const string Happy = "happy", Serious = "serious", Tired = "tired", Weary = "weary", Frightened = "surprised";
+    private const string Peaceful = "asleep";
 
     // The first match names the condition. What doesn't show in a face leaves that to the next match.
     private static readonly Condition[] s_conditions =
     [
-        new("PassedAway", ChipTone.Tired, Usual) { Holds = static one => !one.IsAlive() },
+        new("PassedAway", ChipTone.Tired, Peaceful) { Holds = static one => !one.IsAlive() },
         new(Sick, ChipTone.Bad, Weary) { Holds = static one => one.IsSick() },
         new("Starving", ChipTone.Bad, Sad) { Holds = static one => one.Hunger >= 80 },
         new("CloseToDeath", ChipTone.Bad, Weary) { Holds = static one => one.Health <= 15 },
