@@ -19,6 +19,7 @@ public sealed class ApprovalDisplay : Component
         display._pill = Kit.Pill("approval", out display._number).Tooltip("uiStoreApproval");
         display._pill.Owner.Add<Button>().WithSound().Clicked = static () => NewMenuController.OpenScreen<ResortApprovalTutorial>();
         display._arrow = Kit.Picture().Pin(1, 0.5f, -6, 0, 24, 24).Hidden();
+        display._number.Fill(30, 0, 30, 0);
         RectTransform place = Kit.Group(display._pill.With(display._arrow).Fill().Hidden());
         place.Owner.Add(display);
         return place;
@@ -32,7 +33,7 @@ public sealed class ApprovalDisplay : Component
         if (now == _shown)
             return;
         _shown = now;
-        _number.Text = Utils.NumberFormat(now.Approval);
+        _number.ShowAmount(now.Approval);
         _arrow.Owner.SetActive(now.Arrow.Length > 0);
         if (now.Arrow.Length > 0)
             _arrow.Show(now.Arrow);
