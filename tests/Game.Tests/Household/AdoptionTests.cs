@@ -113,6 +113,19 @@ public sealed class AdoptionTests(TestHouse house) : IClassFixture<TestHouse>
         house.Live(1);
     }
 
+    [Fact]
+    public void Nobody_moves_in_without_a_name()
+    {
+        VillagerManager manager = MoveIn();
+        manager.TriggerAdoptionMenu(isChild: false, fromChildren: false, vil: null, fromCloning: false);
+        string name = Card.GetNewName();
+        Card.Owner.GetAllInChildren<InputField>().Single().Text = " ";
+        Card.BtnAdoptHandler();
+        house.Live(1);
+
+        Assert.Equal(name, Assert.Single(manager.villagers).Name);
+    }
+
     [Theory]
     [InlineData("alive")]
     [InlineData("dead")]

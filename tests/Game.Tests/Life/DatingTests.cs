@@ -50,7 +50,6 @@ public sealed class DatingTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", "")]
     [InlineData(" 美咲 Ωmega ", "美咲 Ωmega")]
     [InlineData("Wolfeschlegelsteinhausenbergerdorff the Second of Pottle", "Wolfeschlegelsteinhausenbergerdorff the")]
     public void The_spouse_keeps_the_typed_name_in_the_house_and_on_the_tree(string typed, string name)

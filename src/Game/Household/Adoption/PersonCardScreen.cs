@@ -17,12 +17,12 @@ public abstract class PersonCardScreen : AbstractScreen
 
     public string GetNewName() => _nameText.Text.Trim();
 
-    /// <summary>Reverts a name that contains a banned word.</summary>
+    /// <summary>Reverts a name that can't be taken. Whoever only clears the field isn't told off: the name that was there returns.</summary>
     public void OnNameInput()
     {
         if (_nameText.Text == oldName)
             return;
-        if (NameField.Accepts(_nameText, mayBeBlank: true))
+        if (!string.IsNullOrWhiteSpace(_nameText.Text) && NameField.Accepts(_nameText))
             oldName = _nameText.Text;
         else
             _nameText.SetSilently(oldName);

@@ -56,7 +56,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         if (Shown is not { } one || peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
-        if (!NameField.Accepts(peepNameField, mayBeBlank: false))
+        if (!NameField.Accepts(peepNameField))
             ShowName(one);
         inputLock = false;
     }
@@ -71,7 +71,7 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         if (Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
-        if (NameField.Accepts(peepNameField, mayBeBlank: false))
+        if (NameField.Accepts(peepNameField))
         {
             StoreName(one, name);
             ShowName(one);
