@@ -56,6 +56,8 @@ public sealed class DatingTests : IDisposable
     {
         VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
         _player.Fill(World.Find<MarriageScreen>()!.Owner.GetInChildren<InputField>()!, typed);
+        // Ends the writing, and refuses nobody.
+        _player.PressEscape();
         _player.Click("uiMarryAccept");
         _player.WaitUntil(() => _player.TopWindow is MarriageScreenAnimated);
         _player.ComeBackAfter(TimeSpan.FromMinutes(5));

@@ -78,7 +78,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
         _movingNote.Owner.SetActive(leave is not null);
     }
 
-    public override void OnBackPressed()
+    protected override void GoBack()
     {
         if (retryButton.Owner.ActiveSelf)
             BtnRetryHandler();

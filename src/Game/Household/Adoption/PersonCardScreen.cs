@@ -28,6 +28,17 @@ public abstract class PersonCardScreen : AbstractScreen
             _nameText.SetSilently(oldName);
     }
 
+    /// <summary>Whoever is writing a name only ends that, and sends nobody away.</summary>
+    public sealed override void OnBackPressed()
+    {
+        if (_nameText.IsWriting)
+            Focus.Current = null;
+        else
+            GoBack();
+    }
+
+    protected abstract void GoBack();
+
     protected override void OnWake()
     {
         base.OnWake();

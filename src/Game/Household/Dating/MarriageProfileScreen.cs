@@ -43,7 +43,7 @@ public sealed partial class MarriageProfileScreen : PersonCardScreen
         _searchAction?.Invoke();
     }
 
-    public override void OnBackPressed() => Kit.Sound("Denied");
+    protected override void GoBack() => Kit.Sound("Denied");
 
     private void LimitAttributes()
     {

@@ -53,5 +53,5 @@ public sealed partial class MarriageScreen : PersonCardScreen
         _nopeAction?.Invoke();
     }
 
-    public override void OnBackPressed() => BtnNopeHandler();
+    protected override void GoBack() => BtnNopeHandler();
 }
