@@ -62,9 +62,12 @@ public sealed class DropTests
     {
         using var house = new MarriedCouple();
         List<string> said = LivingHouse.Listen();
-        LivingHouse.Lift(house.Ann);
         house.Tom.StartPlan("OfficeCarreerWork");
         LivingHouse.Lift(house.Tom);
+        Assert.Empty(said); // he had only set out
+        house.Ann.StartPlan("OfficeCarreerWork");
+        house.Await(() => ((PeepAnimationController)house.Ann.AnimationController).IsSeated, 30);
+        LivingHouse.Lift(house.Ann);
         Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
     }
 

@@ -39,9 +39,9 @@ public partial class Villager
         }
 
         // A piece of work also leads to the phone or a shelf, where nobody looks busy.
-        bool wasAtWork = this.IsAtWork();
+        bool losesWork = this.IsAtWork() && Plans[0].HasBegun();
         Lift(handler);
-        if (wasAtWork)
+        if (losesWork)
             this.Remark("eSayTakenFromWork");
     }
 

@@ -36,6 +36,9 @@ public abstract partial class AbstractVillager
 
         public bool Finished() => plan is null || step >= plan.steps.Count;
 
+        /// <summary>Whether any step has begun that takes its time; before that, they only walk there.</summary>
+        public bool HasBegun() => times.Take(step + 1).Any(static time => time > 0);
+
         /// <returns>The plan's most recent message up to the current step.</returns>
         public string CurrentMessage()
         {
