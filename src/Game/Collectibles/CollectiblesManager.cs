@@ -112,8 +112,12 @@ public sealed partial class CollectiblesManager : Component
         _spawnInfo = GameSave.TitleFlagCollectibleSpawnInfo();
         _luckyRock = GameSave.TitleFlagLuckyRockInfo();
         RefreshEventCollections();
+        DateTime soon = Now.AddMinutes(_spawnInfo.timeBetween);
         if (GameController.IsMainHouse())
-            nextCollectableTime = Now.AddMinutes(_spawnInfo.timeBetween);
+            nextCollectableTime = soon;
+        else if (GameController.IsSecondHouse())
+            // One lies there on arrival, but not for whoever goes to and fro. The clock may have been set back.
+            nextCollectableTime = GameSave.ResortFindTimer < soon ? GameSave.ResortFindTimer : soon;
         else
             ResetTripCollectableTimer();
         GameSave.LoadCollectibles();
@@ -143,9 +147,14 @@ public sealed partial class CollectiblesManager : Component
 
         nextCollectableTime = now.AddMinutes(_spawnInfo.timeBetween);
         if (GameController.IsMainHouse())
+        {
             SpawnRandomCollectible("", force: false);
+        }
         else
+        {
+            GameSave.ResortFindTimer = nextCollectableTime;
             SpawnRandomResortCollectible();
+        }
     }
 
     private void ResetTripCollectableTimer()

@@ -4,6 +4,8 @@ namespace Game.Tests.House.Resort;
 
 public sealed class ResortTravelTests : ResortKeeper
 {
+    private static IEnumerable<PickupObject> Finds => CollectiblesManager.Pickups.Where(static pickup => pickup.Trash is null);
+
     [Theory]
     [InlineData(true, 2, false)] // the old scene is still there
     [InlineData(true, 9, false)] // between the scenes
@@ -73,6 +75,20 @@ public sealed class ResortTravelTests : ResortKeeper
         Player.Wait(1);
 
         Assert.True(GameSave.InterestTimer > GameSystem.GetRealServerDateTime());
+    }
+
+    [Fact]
+    public void Going_to_and_fro_brings_no_further_finds()
+    {
+        Assert.Single(Finds);
+        GoHome();
+        Return();
+        Assert.Empty(Finds);
+
+        GoHome();
+        Player.Wait(300);
+        Return();
+        Assert.Single(Finds);
     }
 
     [Fact]
