@@ -22,7 +22,7 @@ internal static class HouseholdChecks
     private static IEnumerable<Finding> StrayRecords() =>
     [
         .. from person in VillagerManager.Instance.villagers
-           where person.status is { tempWorker: false } record && GameSave.Villagers.GetObject(record.uniqueId) != record
+           where person.status is { tempWorker: false } record && GameSave.Villagers.GetObjectByObject(record) != record
            select new Finding(person, person.Name),
         .. from pet in VillagerManager.Instance.Pets
            where GameSave.Pets.GetObjectByObject(pet.GetStatus()) != pet.GetStatus()

@@ -17,7 +17,7 @@ public abstract class PersonCardScreen : AbstractScreen
 
     public string GetNewName() => _nameText.Text.Trim();
 
-    /// <summary>Reverts a name that can't be taken. Whoever only clears the field isn't told off: the name that was there returns.</summary>
+    /// <summary>Reverts a name that can't be taken. Whoever only clears the field isn't told off.</summary>
     public void OnNameInput()
     {
         if (_nameText.Text == oldName)
