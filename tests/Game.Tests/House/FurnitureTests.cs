@@ -173,6 +173,25 @@ public sealed class FurnitureTests : IDisposable
         static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
     }
 
+    [Theory]
+    [InlineData("PaintingGoldFrame")]
+    [InlineData("PaintingHarbour")]
+    public void No_picture_hangs_through_the_wall_between_two_rooms(string item)
+    {
+        RoomManager.instance!.TurnRoomOn("Room3_SE_Inside_Basic", noWorkers: true);
+        _house.Live(0.1);
+        PlaceableInteractiveObject picture = FurnishedHouse.Take(item);
+        picture.RotateTo("SW");
+        picture.SetPosition(Vector3.Zero);
+        var corner = GroundBox.From(new Vector2(1326, 1089), Vector2.Zero);
+
+        FurnishedHouse.Drop(picture, corner.Centre - picture.Owner.Get<Standing>()!.Ground.Centre);
+
+        GroundBox ground = picture.Owner.Get<Standing>()!.Ground;
+        Assert.InRange(Vector2.Distance(ground.Centre, corner.Centre), 8, 80);
+        Assert.False(ground.MinA + 4 < corner.MinA && corner.MaxA < ground.MaxA - 4);
+    }
+
     [Fact]
     public void What_is_held_over_a_window_hangs_there()
     {

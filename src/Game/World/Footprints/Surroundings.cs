@@ -25,7 +25,7 @@ internal sealed class Surroundings
     private readonly bool _hangs, _isMirrored;
     private readonly GroundBox _ground;
     private readonly Vector2 _place;
-    private readonly GroundBox[] _taken, _walls;
+    private readonly GroundBox[] _taken, _walls, _innerWalls;
 
     /// <param name="spot">A position of the piece.</param>
     /// <param name="reach">How far from there a place is wanted.</param>
@@ -43,6 +43,7 @@ internal sealed class Surroundings
             .. _hangs ? [] : Scenery.Steps.Where(steps => steps.Area.Overlaps(area)).Select(static steps => steps.WithoutRim(Slack)),
         ];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
+        _innerWalls = _hangs ? [.. near.Where(MeetsWall).Select(static wall => wall.Ground)] : [];
     }
 
     /// <summary>Whether the piece would have the ground to itself there and, if it hangs, a wall behind its whole width.</summary>
@@ -52,7 +53,7 @@ internal sealed class Surroundings
         foreach (GroundBox other in _taken)
             if (other.Overlaps(ground))
                 return false;
-        return !_hangs || HasWall(ground);
+        return !_hangs || (HasWall(ground) && !Array.Exists(_innerWalls, wall => Cuts(wall, ground)));
     }
 
     private GroundBox GroundAt(Vector3 spot) => _ground.Moved(spot.AsVector2() - _place);
@@ -73,6 +74,18 @@ internal sealed class Surroundings
 
     private bool IsWall(Standing thing) => thing.IsScenery && thing.Top > LowestWall && Across(thing.Ground) is var (back, front)
         && front - back < ThickestWall;
+
+    /// <summary>Whether it is a wall at a right angle to the one on which the piece hangs. Most are drawn low.</summary>
+    private bool MeetsWall(Standing thing) => thing.IsScenery && Along(thing.Ground) is var (start, end) && end - start < ThickestWall;
+
+    /// <summary>Whether a wall between two rooms would run through the piece.</summary>
+    private bool Cuts(GroundBox wall, GroundBox ground)
+    {
+        (float start, float end) = Along(wall);
+        (float from, float to) = Along(ground);
+        (float back, float front) = Across(wall);
+        return from < end - Slack && to > start + Slack && back < Across(ground).To && front > Across(ground).To;
+    }
 
     private bool HasWall(GroundBox ground)
     {
