@@ -193,6 +193,22 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Pictures_on_one_wall_do_not_cover_each_other()
+    {
+        GroundBox first = Hang(), second = Hang();
+        Assert.True(first.MaxB <= second.MinB || second.MaxB <= first.MinB);
+
+        static GroundBox Hang()
+        {
+            PlaceableInteractiveObject picture = FurnishedHouse.Take("PaintingGoldFrame");
+            picture.RotateTo("SE");
+            FurnishedHouse.Drop(picture, new Vector2(1020, 1724));
+            Assert.Contains(picture, Furniture.GetAllFurniture());
+            return picture.Owner.Get<Standing>()!.Ground;
+        }
+    }
+
+    [Fact]
     public void What_is_held_over_a_window_hangs_there()
     {
         Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];

@@ -63,6 +63,11 @@ internal sealed class Surroundings
     {
         if ((IsChair(thing) && IsTable(piece)) || (IsChair(piece) && IsTable(thing)))
             return thing.Ground.WithoutRim(UnderTable);
+        // Pictures on one wall can hang a little before it, but not before each other.
+        if (piece.HangsOnWall && thing.Transform.Scale.X < 0 == piece.Transform.Scale.X < 0)
+            return piece.Transform.Scale.X < 0
+                ? thing.Ground with { MinB = thing.Ground.MinB - FarthestFromWall, MaxB = thing.Ground.MaxB + FarthestFromWall }
+                : thing.Ground with { MinA = thing.Ground.MinA - FarthestFromWall, MaxA = thing.Ground.MaxA + FarthestFromWall };
         return thing.IsScenery ? thing.Ground.WithoutRim(Slack) : thing.Ground;
     }
 
