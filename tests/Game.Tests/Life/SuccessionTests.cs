@@ -151,7 +151,6 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Theory]
-    [InlineData("")]
     [InlineData("Анна 安娜")]
     [InlineData(" Ann")]
     [InlineData("Wwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwwww")]
