@@ -6,8 +6,12 @@ public sealed partial class EmbeddedBackend
     internal const string TimeOffset = "time_offset";
     private const string Boot = "boot";
     private const string LastUptime = "last_uptime";
+    private const string NextFreeze = "next_freeze";
 
     private static readonly TimeSpan s_longestWrongRun = TimeSpan.FromDays(365);
+
+    /// <summary>How long a machine must have run since it was frozen for days, before it is believed to have been so again.</summary>
+    private static readonly TimeSpan s_shortestRun = TimeSpan.FromHours(6);
 
     public void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
         Send(RequestKind.LoginDevice, fail, () => LogIn(ok, store =>
@@ -64,25 +68,36 @@ public sealed partial class EmbeddedBackend
     {
         long now = _settings.UtcNow().Ticks, last = store.ReadMeta(LastTime), offset = store.ReadMeta(TimeOffset);
         long byClock = now - (last - offset);
-        long time = last + (PassedByUptime(store, byClock) ?? PassedByClock(now - last, offset, byClock));
+        long time = last + (PassedByUptime(store, now - last, byClock) ?? PassedByClock(now - last, offset, byClock));
         store.WriteMeta(TimeOffset, time - now);
         store.WriteMeta(LastTime, time);
         return new DateTime(time, DateTimeKind.Utc);
     }
 
+    /// <param name="ahead">By how much the wall clock is ahead of the last answer.</param>
     /// <param name="byClock">What has passed by the wall clock.</param>
-    /// <returns>Null if the machine was started anew since the last answer, or was frozen.</returns>
-    private long? PassedByUptime(PlayerStore store, long byClock)
+    /// <returns>Null if the machine was started anew since the last answer.</returns>
+    private long? PassedByUptime(PlayerStore store, long ahead, long byClock)
     {
         Uptime uptime = _settings.Uptime();
-        long passed = uptime.Elapsed.Ticks - store.ReadMeta(LastUptime);
+        long up = uptime.Elapsed.Ticks, passed = up - store.ReadMeta(LastUptime);
         bool isSameBoot = uptime.Boot != 0 && uptime.Boot == store.ReadMeta(Boot) && passed >= 0;
         store.WriteMeta(Boot, uptime.Boot);
-        store.WriteMeta(LastUptime, uptime.Elapsed.Ticks);
+        store.WriteMeta(LastUptime, up);
+        if (!isSameBoot)
+        {
+            store.WriteMeta(NextFreeze, 0);
+            return null;
+        }
 
-        // A virtual machine that was put away for days doesn't know of them. Years are a clock that was corrected.
+        // A virtual machine that was put away for days doesn't know of them. Years are a clock that was corrected, and days again and
+        // again one that is set ahead for what absences bring.
         bool wasFrozen = byClock - passed >= TimeLeaps.Shortest.Ticks && byClock <= s_longestWrongRun.Ticks;
-        return isSameBoot && !wasFrozen ? passed : null;
+        if (!wasFrozen || up < store.ReadMeta(NextFreeze))
+            return passed;
+        store.WriteMeta(NextFreeze, up + s_shortestRun.Ticks);
+        // With what wasn't believed before, so that the calendar is right again.
+        return ahead > 0 ? ahead : byClock;
     }
 
     /// <summary>If the wall clock was set back, time continues from the last value until the wall clock has caught up.</summary>

@@ -115,6 +115,24 @@ public sealed class OpeningTests : BackendTest
         Assert.Equal(start.AddHours(4), Ask<DateTime>(last, last.GetTime));
     }
 
+    [Theory]
+    [InlineData(1, 101)] // the clock is set ahead again
+    [InlineData(6, 200)] // a virtual machine is put away after each evening
+    public void Days_that_the_machine_has_not_seen_count_again_only_after_hours_of_running(int hoursUp, int passed)
+    {
+        DateTime start = Now;
+        for (int i = 0; i < 3; i++)
+        {
+            Now = start.AddHours(100 * i);
+            Uptime = new Uptime(7, TimeSpan.FromHours(3 + hoursUp * i));
+            using EmbeddedBackend backend = OpenLoggedIn();
+            Ask<DateTime>(backend, backend.GetTime);
+        }
+
+        using EmbeddedBackend last = OpenLoggedIn();
+        Assert.Equal(start.AddHours(passed), Ask<DateTime>(last, last.GetTime));
+    }
+
     private SqliteConnection Connect()
     {
         var connection = new SqliteConnection($"Data Source={Database};Pooling=False");
