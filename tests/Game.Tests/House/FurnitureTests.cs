@@ -95,6 +95,18 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void No_picture_hangs_before_a_cabinet_that_is_built_in()
+    {
+        GroundBox cabinet = World.Find<CollectionsIntObject>()!.Owner.Get<Standing>()!.Ground;
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
+        picture.RotateTo("SE");
+        picture.SetPosition(new Vector3(1440, 1616, 0));
+
+        Assert.True(cabinet.Overlaps(picture.Owner.Get<Standing>()!.Ground));
+        Assert.False(picture.IsValidDrop(out _));
+    }
+
+    [Fact]
     public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
     {
         PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std"), second = FurnishedHouse.Take("PaintingUnsigned");
@@ -159,7 +171,7 @@ public sealed class FurnitureTests : IDisposable
         _house.Live(0.1);
         PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
         clock.RotateTo("SE");
-        clock.SetPosition(new Vector3(1436, 1620, 0));
+        clock.SetPosition(new Vector3(852, 1108, 0));
         Assert.True(clock.IsValidDrop(out _));
         Standing standing = clock.Owner.Get<Standing>()!;
 
@@ -200,9 +212,9 @@ public sealed class FurnitureTests : IDisposable
 
         static GroundBox Hang()
         {
-            PlaceableInteractiveObject picture = FurnishedHouse.Take("PaintingGoldFrame");
+            PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
             picture.RotateTo("SE");
-            FurnishedHouse.Drop(picture, new Vector2(1020, 1724));
+            FurnishedHouse.Drop(picture, new Vector2(836, 1572));
             Assert.Contains(picture, Furniture.GetAllFurniture());
             return picture.Owner.Get<Standing>()!.Ground;
         }

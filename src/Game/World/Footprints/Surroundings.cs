@@ -16,6 +16,9 @@ internal sealed class Surroundings
     /// <summary>Lower walls carry no pictures.</summary>
     private const float LowestWall = 100;
 
+    /// <summary>Pictures hang above built-in things up to this height.</summary>
+    private const float HighestBelowPicture = 60;
+
     /// <summary>Walls are thinner than all else that is as high.</summary>
     private const float ThickestWall = 5.5f;
 
@@ -40,6 +43,7 @@ internal sealed class Surroundings
         _taken =
         [
             .. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => GroundFor(thing, piece)),
+            .. _hangs && !IsCurtain(piece) ? near.Where(CoversWall).Select(thing => GroundFor(thing, piece)) : [],
             .. _hangs ? [] : Scenery.Steps.Where(steps => steps.Area.Overlaps(area)).Select(static steps => steps.WithoutRim(Slack)),
         ];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
@@ -63,16 +67,22 @@ internal sealed class Surroundings
     {
         if ((IsChair(thing) && IsTable(piece)) || (IsChair(piece) && IsTable(thing)))
             return thing.Ground.WithoutRim(UnderTable);
-        // Pictures on one wall can hang a little before it, but not before each other.
-        if (piece.HangsOnWall && thing.Transform.Scale.X < 0 == piece.Transform.Scale.X < 0)
+        // Pictures on one wall can hang a little before it, but not before each other or in a shower.
+        if (piece.HangsOnWall && (!thing.HangsOnWall || thing.Transform.Scale.X < 0 == piece.Transform.Scale.X < 0))
             return piece.Transform.Scale.X < 0
                 ? thing.Ground with { MinB = thing.Ground.MinB - FarthestFromWall, MaxB = thing.Ground.MaxB + FarthestFromWall }
                 : thing.Ground with { MinA = thing.Ground.MinA - FarthestFromWall, MaxA = thing.Ground.MaxA + FarthestFromWall };
         return thing.IsScenery ? thing.Ground.WithoutRim(Slack) : thing.Ground;
     }
 
+    /// <summary>Whether it is a shower, a cabinet or the like that nobody can move away from its wall.</summary>
+    private static bool CoversWall(Standing thing) =>
+        !thing.IsScenery && thing.Top > HighestBelowPicture && thing.Owner.Get<PlaceableInteractiveObject>() is null;
+
     private static bool IsChair(Standing thing) =>
         thing.Size.X <= WidestChair && thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
+
+    private static bool IsCurtain(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Curtain" };
 
     /// <summary>Whether it is a table without seats of its own.</summary>
     private static bool IsTable(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Table", SitPointCount: 0 };
