@@ -106,6 +106,20 @@ public sealed class FurnitureTests : IDisposable
         Assert.False(picture.IsValidDrop(out _));
     }
 
+    [Theory]
+    [InlineData(-24)]
+    [InlineData(24)]
+    public void A_curtain_dropped_half_beside_a_window_hangs_before_it(float aside)
+    {
+        Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
+        curtain.SetPosition(Vector3.Zero);
+
+        FurnishedHouse.Drop(curtain, window + new Vector2(aside, aside / 2) - curtain.Owner.Get<Standing>()!.Ground.Centre);
+
+        Assert.InRange(Vector2.Distance(curtain.Owner.Get<Standing>()!.Ground.Centre, window), 0, 14);
+    }
+
     [Fact]
     public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
     {

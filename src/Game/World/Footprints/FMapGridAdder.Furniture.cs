@@ -15,6 +15,9 @@ public partial class FMapGridAdder
     /// <summary>Half the width of a window, as it is seen along its wall.</summary>
     private const float WindowReach = 21;
 
+    /// <summary>How far the middle of a curtain may be from that of its window.</summary>
+    private const float CurtainReach = 14;
+
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
 
@@ -203,14 +206,15 @@ public partial class FMapGridAdder
     private bool IsOnTwin(Vector3 spot) =>
         _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
 
-    /// <summary>Only curtains hang over a window.</summary>
+    /// <summary>Only curtains hang over a window, and none hangs half beside it.</summary>
     private bool HidesWindow(Vector3 worldPos)
     {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: true, ObjectType: not "Curtain" } piece
-            || piece.Owner.Get<Standing>() is not { } standing)
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: true } piece || piece.Owner.Get<Standing>() is not { } standing)
             return false;
+        bool isCurtain = piece.ObjectType == "Curtain";
         GroundBox ground = standing.Ground.Moved((worldPos - Transform.Position).AsVector2());
-        return RoomManager.instance?.Windows.Any(window => Vector2.Distance(ground.Nearest(window), window) < WindowReach) == true;
+        return RoomManager.instance?.Windows.Any(window => Vector2.Distance(ground.Nearest(window), window) < WindowReach
+            && !(isCurtain && Vector2.Distance(ground.Centre, window) < CurtainReach)) == true;
     }
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
