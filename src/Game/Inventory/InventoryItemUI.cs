@@ -11,11 +11,13 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
     private ClickableItem? _clickable;
     private SceneObject _highlight = null!;
     private Badge _countBadge = null!;
-    private bool held;
 
     static InventoryItemUI() => Statics.OnReset(() => s_pressed = null);
 
     public string ID { get; private set; } = "";
+
+    /// <summary>Whether it is furniture that the player is about to take out.</summary>
+    internal bool IsHeld { get; private set; }
 
     public int ItemCount => Stock.CountOf(ID);
 
@@ -70,7 +72,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
     {
         // Between two quick clicks there is no frame without a touch.
         bool isPressed = Input.Touches is [{ Phase: not TouchPhase.Ended }, ..];
-        if (!held || (isPressed && InventoryBar.IsMouseOver))
+        if (!IsHeld || (isPressed && InventoryBar.IsMouseOver))
             return;
         Hold(isHeld: false);
         if (isPressed && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
@@ -100,7 +102,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     private void Hold(bool isHeld)
     {
-        held = isHeld;
+        IsHeld = isHeld;
         _highlight.SetActive(isHeld);
     }
 

@@ -14,6 +14,9 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     /// <summary>The index of the item at the left edge, and the one that the row glides to.</summary>
     private float _first, _target;
+
+    /// <summary>Where the row was when a drag began.</summary>
+    private float _pressedAt;
     private float _arrangedWidth;
     private bool _isDragged;
 
@@ -53,16 +56,24 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
         _isDragged = Scrolls && way.X > 2 * way.Y;
+        _pressedAt = _target;
     }
 
     public void DragEnded(PointerEvent pointer) => ScrollBy(0);
 
     public void Dragged(PointerEvent pointer)
     {
-        // Once the pointer has left the bar, it carries furniture.
-        _isDragged &= InventoryBar.IsMouseOver;
         if (!_isDragged)
             return;
+        _isDragged = InventoryBar.IsMouseOver;
+        if (!_isDragged)
+        {
+            // Whoever takes furniture out sideways doesn't mean to scroll.
+            if (_tiles.Values.Any(static tile => tile.IsHeld))
+                _target = _pressedAt;
+            return;
+        }
+
         _first = _target = _first - pointer.Delta.X / Canvas.Root(Transform)!.Scale / Pitch;
         Arrange();
     }

@@ -178,6 +178,24 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void Who_takes_furniture_out_sideways_does_not_scroll_the_row()
+    {
+        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
+        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
+        _player.Click("uiHudDecorate");
+        _player.Hover(_player.FindInBar("ChairReading"));
+        string first = FirstTile();
+
+        _player.Drag("ChairReading", Target.OnScreen(Input.Pointer + new Vector2(-300, 140)));
+        _player.Wait(1);
+
+        Assert.Equal(0, Stock.CountOf("ChairReading"));
+        Assert.Equal(first, FirstTile());
+
+        static string FirstTile() => World.FindAll<InventoryItemUI>().MinBy(static tile => tile.Transform.Position.X)!.ID;
+    }
+
+    [Fact]
     public void The_view_stays_while_a_piece_goes_into_the_bar_and_out_and_somebody_is_selected()
     {
         VillagerSelectionAndReportController.SelectedVillager = _founder;
