@@ -121,6 +121,39 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void The_turning_arrows_hang_close_below_a_picture()
+    {
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
+        FurnishedHouse.Drop(picture, new Vector2(836, 1572));
+
+        ObjectPlacementRotation arrows = global::House.GetFurnitureArrows()!;
+        arrows.Setup(picture);
+
+        Assert.InRange(picture.mySprite!.DrawnArea.Y - arrows.Transform.Position.Y, 10, 40);
+    }
+
+    [Fact]
+    public void The_turning_arrows_stay_under_the_pointer_when_a_piece_steps_aside()
+    {
+        PlaceableInteractiveObject piece = FurnishedHouse.Take("CredenzaWalnut"), chair = FurnishedHouse.Take("ChairKitchenStd");
+        FurnishedHouse.Drop(piece, s_meadow);
+        Standing standing = piece.Owner.Get<Standing>()!;
+        piece.RotateAndSave(clockwise: true);
+        GroundBox turned = standing.Ground;
+        piece.RotateAndSave(clockwise: false);
+        Vector2 end = turned.FrontCorners.MaxBy(corner => Vector2.Distance(corner, standing.Ground.Nearest(corner)));
+        FurnishedHouse.Drop(chair, Flat(chair) + end - chair.Owner.Get<Standing>()!.Ground.Centre);
+        ObjectPlacementRotation arrows = global::House.GetFurnitureArrows()!;
+        arrows.Setup(piece);
+        Vector2 before = arrows.Transform.Position.AsVector2();
+
+        arrows.RotateRight();
+
+        Assert.NotEqual(turned, standing.Ground);
+        Assert.Equal(before, arrows.Transform.Position.AsVector2());
+    }
+
+    [Fact]
     public void A_picture_hangs_above_the_bed_but_not_over_another_picture()
     {
         PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std"), second = FurnishedHouse.Take("PaintingUnsigned");

@@ -66,24 +66,19 @@ public sealed class ObjectPlacementRotation : Component
     {
         if (currentObject is not { } piece)
             return;
+        Vector3 before = _restingPlace;
         piece.RotateAndSave(clockwise);
         Setup(piece);
+        // Whoever turns it further clicks the same spot again, so they stay there unless it had to move away.
+        if (Vector2.Distance(before.AsVector2(), _restingPlace.AsVector2()) < piece.mySprite?.DrawnArea.Width)
+            Transform.Position = _restingPlace = before with { Z = _restingPlace.Z };
     }
 
     private static Vector3 PlaceFor(PlaceableInteractiveObject obj)
     {
-        if (obj.mySprite is not { Sprite: { } picture } renderer)
-        {
-            Log.Error($"no render on sprite? {obj.identifier}");
-            return obj.Transform.Position - new Vector3(0, BelowPiece, InFront);
-        }
-
-        Rect own = picture.Full;
-        float size = MathF.Abs(renderer.Transform.LocalScale.X);
-        Vector2 middle = own.Centre * size;
-        float halfHeight = own.Height / 2 * size, facing = obj.Transform.LocalScale.X;
-        bool isLeft = renderer.FlipX ? facing == 1 : facing == -1 && obj.AltSprite is null;
-        Vector3 at = renderer.Transform.Position;
-        return new Vector3(at.X + (isLeft ? -middle.X : middle.X), at.Y + middle.Y - halfHeight - BelowPiece, at.Z - InFront);
+        if (obj.mySprite is { Sprite: not null } picture)
+            return new Vector3(picture.DrawnArea.Centre.X, picture.DrawnArea.Y - BelowPiece, picture.Transform.Position.Z - InFront);
+        Log.Error($"no render on sprite? {obj.identifier}");
+        return obj.Transform.Position - new Vector3(0, BelowPiece, InFront);
     }
 }
