@@ -50,12 +50,14 @@ public sealed partial class CollectiblesManager
             Record(pickup);
     }
 
-    /// <summary>The resort's finds aren't saved.</summary>
     [Cheat("Spawn Random Resort Collectible", "Collectibles")]
     public static void SpawnRandomResortCollectible()
     {
-        if (Loaded is { } manager)
-            manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity);
+        if (Loaded is not { } manager)
+            return;
+        // Saved, since whoever goes home finds no other one when they return soon.
+        if (manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity) is { } pickup)
+            Record(pickup);
     }
 
     [Cheat("Spawn Trip Collectible", "Family Trip")]
@@ -155,14 +157,16 @@ public sealed partial class CollectiblesManager
 
     private int WithLuck(string rarity, int weight) => rarity == "Common" ? weight : (int)(weight * _luckyRock.weightMultiplier);
 
-    private void SpawnListed(string[] names, Func<string, int> weightOfRarity)
+    private PickupObject? SpawnListed(string[] names, Func<string, int> weightOfRarity)
     {
         List<Candidate> candidates = [.. CombinedCollections
             .Where(collection => IsCollectionActive(collection, force: false))
             .SelectMany(CandidatesOf)
             .Where(find => names.Contains(find.Item.name) && find.MeetsRequirements && !find.IsSurplus(onlyIfOnMap: false))];
-        if (SpawnOneOf(candidates, weightOfRarity) is null)
+        PickupObject? pickup = SpawnOneOf(candidates, weightOfRarity);
+        if (pickup is null)
             Log.Info("NO POSSIBLE OBJECTS");
+        return pickup;
     }
 
     private PickupObject? SpawnOneOf(List<Candidate> candidates, Func<string, int> weightOfRarity)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Game.Tests.House.Resort;
@@ -78,9 +79,14 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
-    public void Going_to_and_fro_brings_no_further_finds()
+    public void A_find_stays_at_the_resort_and_going_to_and_fro_brings_no_further_ones()
     {
-        Assert.Single(Finds);
+        Vector3 place = Assert.Single(Finds).Transform.Position;
+        GoHome();
+        Return();
+        Assert.Equal(place, Assert.Single(Finds).Transform.Position);
+
+        Assert.Single(Finds).AddToCollection();
         GoHome();
         Return();
         Assert.Empty(Finds);
