@@ -97,6 +97,19 @@ public sealed class NothingLostTests
     }
 
     [Fact]
+    public void Killing_the_game_brings_no_other_absence()
+    {
+        using var player = new Player();
+        player.StartNewGame();
+        player.ComeBackAfter(TimeSpan.FromHours(20));
+        int coins = GameSave.GetCurrency(Currency.Coins);
+        player.Game.Kill();
+        player.Launch();
+
+        Assert.Equal(coins, GameSave.GetCurrency(Currency.Coins));
+    }
+
+    [Fact]
     public void A_data_folder_that_is_deleted_in_play_is_written_anew()
     {
         using var player = new Player();

@@ -17,6 +17,8 @@ public partial class GameController
         foreach (Villager person in Household.villagers)
             HeritageBonusManager.Instance.FindHeritageCareer(person.CareerObject.id);
         EventManager.Game.OnSimulationEnded();
+        // Chance has a say in what happened meanwhile, and killing the game would ask it again.
+        SaveController.ForceSave();
         ReportStart();
     }
 
