@@ -63,7 +63,7 @@ public sealed record RoomDesign
 
     /// <summary>
     /// Outlines of its flower beds, beginning with the north corner;
-    /// the sprites are "bed_24_" or "bed_30_" and "dry", "growing" or "flowering".
+    /// the sprites are "bed_24_" or "bed_30_" and "dry", "growing", "flowering" or "snow".
     /// </summary>
     public IReadOnlyList<IReadOnlyList<Vector2>> Beds { get; init; } = [];
 

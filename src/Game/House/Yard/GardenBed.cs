@@ -10,9 +10,6 @@ public sealed class GardenBed : YardPlot
     /// <summary>There are pictures for beds 24 and 30 units wide.</summary>
     private const float NarrowBed = 27;
 
-    /// <summary>The height of its boards, which stay free of snow.</summary>
-    private const float Boards = 6;
-
     private readonly List<(SpriteRenderer Renderer, string Prefix)> _beds = [];
     private GardenBedData _gardenData = new();
 
@@ -64,8 +61,8 @@ public sealed class GardenBed : YardPlot
         var bed = new SceneObject("Bed", Transform);
         bed.Transform.Position = new Vector3(corners[0], 0);
         string prefix = size.Y < NarrowBed ? "bed_24_" : "bed_30_";
-        // Snow on the flowers themselves would keep their shape, like ghosts of them.
-        bed.Add(new SnowyRenderer { Layer = SnowLayer.Flat(Boards), Sprite = SpriteCache.Find(prefix + "dry") });
+        // It comes to light as the plants fade. Snow on the flowers themselves would keep their shape, like ghosts of them.
+        bed.Add<SpriteRenderer>().Sprite = SpriteCache.Find(prefix + "snow");
         SpriteRenderer plants = new SceneObject("Plants", bed.Transform).Add<BuriedRenderer>();
         plants.Transform.LocalPosition = new Vector3(0, 0, -ObjectLook.Layer / 4);
         _beds.Add((plants, prefix));
