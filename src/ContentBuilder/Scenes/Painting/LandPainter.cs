@@ -30,6 +30,9 @@ internal sealed class LandPainter(
     private static readonly SKColor s_ice = SKColor.Parse("#BFE0EC"), s_iceLight = SKColor.Parse("#D2EBF3");
     private static readonly SKColor s_snowyRim = SKColor.Parse("#D5DDEA");
 
+    /// <summary>Snow doesn't stay on them.</summary>
+    private static readonly HashSet<string> s_animals = ["crab", "goose-honking", "parrot"];
+
     public void Paint()
     {
         Ways();
@@ -190,7 +193,7 @@ internal sealed class LandPainter(
             condition,
             brush => brush.Stamp(drawing, at, size, isMirrored, SceneryInk),
             isTree: name.StartsWith("tree-", StringComparison.Ordinal) || name.StartsWith("palm", StringComparison.Ordinal),
-            isIndoors: isIndoors);
+            takesSnow: !isIndoors && !s_animals.Contains(name));
     }
 
     /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>

@@ -89,7 +89,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
         Action<SceneBrush>? paintHangings = null,
         IReadOnlyList<Vector2>? hangingsAt = null,
         bool isTree = false,
-        bool isIndoors = false) =>
+        bool takesSnow = true) =>
         Add(name, paint, new PictureDesign
         {
             Frames = [],
@@ -98,7 +98,7 @@ internal sealed class ScenePictureCatalog(BuildContext context, string scene, La
             Size = size,
             IsTree = isTree,
             HangingsAt = hangingsAt ?? [],
-            TakesSnow = !isIndoors && Array.Exists(_shores, shore => Engine.Polygons.Contains(shore, at)),
+            TakesSnow = takesSnow && Array.Exists(_shores, shore => Engine.Polygons.Contains(shore, at)),
             With = condition.With,
             Needs = condition.Needs,
             Without = condition.Without,

@@ -145,7 +145,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
             if (look.Eaves.Length > 0 && wall.IsHigh)
                 Eaves(brush, face, SKColor.Parse(look.Eaves));
         }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)),
-            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))], isIndoors: true);
+            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))], takesSnow: false);
         foreach (Vector2 window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
 
@@ -284,7 +284,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
                 new Vector2(6),
                 condition,
                 brush => brush.Stamp(drawing, place, ink: 2),
-                isIndoors: true);
+                takesSnow: false);
     }
 
     private static SKColor FaceColour(StandingWall wall, RoomLook look) =>
