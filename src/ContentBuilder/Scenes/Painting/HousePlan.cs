@@ -73,10 +73,16 @@ internal sealed class HousePlan
             yield return Stand(wall, [wall.Id]);
     }
 
-    /// <summary>The walls shown during construction: those shared by most of the rooms that the site can become, still bare.</summary>
+    /// <summary>
+    /// The walls shown during construction: those shared by most of the rooms that the site can become, still bare. Rooms of another
+    /// size count only if there are no others.
+    /// </summary>
     private IEnumerable<Wall> WallsWhileBuilding(SceneRoom site)
     {
-        SceneRoom[] coming = _scene.Rooms.Where(room => room.File.Construction == site.Id).ToArray();
+        SceneRoom[] coming = [.. _scene.Rooms.Where(room => room.File.Construction == site.Id)];
+        SceneRoom[] ofItsSize = [.. coming.Where(room => Areas[room.Id].SequenceEqual(Areas[site.Id]))];
+        if (ofItsSize.Length > 0)
+            coming = ofItsSize;
         return coming.SelectMany(room => room.File.Walls).GroupBy(LineOf)
             .Where(same => same.Count() * 2 > coming.Length)
             .Select(same => same.First() with { Windows = [], Pictures = [] });
