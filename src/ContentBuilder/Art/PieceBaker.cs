@@ -46,6 +46,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             Footprint = new Vector2(piece.Footprint[0], piece.Footprint[1]),
             Height = piece.Height,
             OnWall = piece.OnWall,
+            HasRoof = piece.Roof,
             Cover = BoxCover.Height(front.Whole(1 / PixelsPerUnit), new Vector2(piece.Footprint[0], piece.Footprint[1])),
             OnProp = piece.On,
             Slots = piece.Slots ?? [.. piece.Seats.Select((_, i) => $"Seat{i}")],

@@ -20,6 +20,9 @@ internal sealed record PieceFile
 
     public bool OnWall { get; init; }
 
+    /// <summary>Whether its top keeps the snow off all that is below.</summary>
+    public bool Roof { get; init; }
+
     public Seat[] Seats { get; init; } = [];
 
     public Spot[] Stand { get; init; } = [];

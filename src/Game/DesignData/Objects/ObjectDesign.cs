@@ -23,6 +23,9 @@ public sealed record ObjectDesign
     /// <summary>Whether it hangs on a wall and turns to match the wall that it is dragged to.</summary>
     public bool OnWall { get; init; }
 
+    /// <summary>Whether its top keeps the snow off all that is below.</summary>
+    public bool HasRoof { get; init; }
+
     /// <summary>How high it hides what is behind it: all of a wardrobe, a bed without its headboard, nothing of a parasol.</summary>
     public float Cover { get; init; }
 

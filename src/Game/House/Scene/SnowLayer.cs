@@ -7,6 +7,9 @@ internal sealed class SnowLayer
     /// <summary>For whatever stands: snow on its upper edges, thicker on what is taller.</summary>
     public static readonly SnowLayer Caps = new(slab: null);
 
+    /// <summary>The same for what has a roof, under which no snow falls.</summary>
+    public static readonly SnowLayer Roof = new(slab: null) { IsOnlyOnTop = true };
+
     // In world units: the ink line stays free, and the lower edge is wavy.
     private const float Ink = 0.8f, ThinnestCap = 4, ThickestCap = 13, WaveLength = 9;
 
@@ -27,7 +30,9 @@ internal sealed class SnowLayer
         Statics.OnReset(_made.Clear);
     }
 
-    /// <summary>For floors, ways and flower beds: a blanket.</summary>
+    private bool IsOnlyOnTop { get; init; }
+
+    /// <summary>For floors and ways: a blanket.</summary>
     /// <param name="slab">The height of the sides that face the viewer, which stay free.</param>
     public static SnowLayer Flat(float slab) =>
         s_flat.TryGetValue(slab, out SnowLayer? known) ? known : s_flat[slab] = new SnowLayer(slab);
@@ -70,6 +75,8 @@ internal sealed class SnowLayer
                 for (int at = start + ink; at < Math.Min(to, y); at++)
                     if (IsSolid(x - ink, at) && IsSolid(x + ink, at))
                         Put(pixels, (at * width + x) * 4, colour, MathF.Min(1, to - at));
+                if (IsOnlyOnTop)
+                    break;
             }
 
         bool IsSolid(int x, int y) => x >= 0 && x < width && shape[y * width + x] >= Solid;

@@ -47,6 +47,24 @@ public sealed class WeatherOnThingsTests
         bool IsBurning() => pit.props.Single()!.isActive;
     }
 
+    [Fact]
+    public void No_snow_lies_below_a_roof()
+    {
+        Assert.Equal([true, true], SnowyParts(SnowLayer.Caps));
+        Assert.Equal([true, false], SnowyParts(SnowLayer.Roof));
+
+        // A roof and a table, each ten pixels high and five wide.
+        static bool[] SnowyParts(SnowLayer layer)
+        {
+            const int Width = 5, Part = 10 * Width * 4;
+            byte[] pixels = [.. Enumerable.Repeat<byte>(255, Part), .. new byte[Part], .. Enumerable.Repeat<byte>(255, Part)];
+            layer.Paint(pixels, Width, scale: 1);
+            return [pixels.Take(Part).Any(IsSet), pixels.Skip(2 * Part).Any(IsSet)];
+        }
+
+        static bool IsSet(byte value) => value > 0;
+    }
+
     private static ObjectLook LookOf<T>() where T : InteractiveObject => World.Find<T>()!.Owner.Get<ObjectLook>()!;
 
     private static float SnowOn(ObjectLook look) => ((SnowyRenderer)look.Whole).Amount();

@@ -87,7 +87,7 @@ public sealed class ObjectLook : Component
         look.Design = design;
         look.Holder = new SceneObject("Look", owner.Transform);
         look.Whole = (SpriteRenderer)new SceneObject("Picture", look.Holder.Transform)
-            .Add(new SnowyRenderer { Layer = SnowLayer.Caps, Amount = look.MeasureSnow });
+            .Add(new SnowyRenderer { Layer = design.HasRoof ? SnowLayer.Roof : SnowLayer.Caps, Amount = look.MeasureSnow });
         if (design.Front.Shadow.Length > 0)
             (look._shadow = Picture("Shadow", look.Holder.Transform)).SortingOrder = ShadowOrder;
         for (int i = 0; i < Math.Max(design.Front.Layers.Count, design.Back?.Layers.Count ?? 0); i++)
