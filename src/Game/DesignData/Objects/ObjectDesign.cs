@@ -84,5 +84,5 @@ public sealed record PropDesign(
     string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0, bool PlaysOnce = false);
 
 /// <param name="At">On the ground, below the light.</param>
-/// <param name="Prop">The prop that lights it; empty for one that is always lit.</param>
+/// <param name="Prop">The prop that lights it; empty for one that is always lit, or as long as the thing's open fire.</param>
 public sealed record LightDesign(Vector2 At, float Height, float Radius, string Colour, string Prop = "");

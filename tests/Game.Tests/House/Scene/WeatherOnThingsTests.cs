@@ -1,5 +1,6 @@
 using Engine;
 using Game.Tests.Plans;
+using Hearthvale.House;
 using Hearthvale.Weather;
 
 namespace Game.Tests.House.Scene;
@@ -44,7 +45,12 @@ public sealed class WeatherOnThingsTests
         house.Live(0.1);
         Assert.True(IsBurning());
 
-        bool IsBurning() => pit.props.Single()!.isActive;
+        bool IsBurning()
+        {
+            bool isBurning = pit.props.Single()!.isActive;
+            Assert.Equal(isBurning, pit.Owner.GetInChildren<LightSource>(includeInactive: true)!.Owner.ActiveInHierarchy);
+            return isBurning;
+        }
     }
 
     [Fact]

@@ -40,11 +40,12 @@ internal static class ObjectParts
             if (s_replaced.TryGetValue(prop.id, out string? replaced))
                 prop.oppositeDecal = look.FindPicture(replaced)?.Owner;
         thing.props.OfType<PropFridge>().FirstOrDefault()?.fridgeBreadsAndCans = thing.props.OfType<BreadAndCansProp>().FirstOrDefault();
-        if (thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true }) is { } flames)
+        Prop? flames = thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true });
+        if (flames is not null)
             thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames });
         ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
-            LightMaker.Add(light, thing.props.Find(prop => prop?.id == light.Prop)?.Transform ?? look.Holder.Transform);
+            LightMaker.Add(light, (thing.props.Find(prop => prop?.id == light.Prop) ?? flames)?.Transform ?? look.Holder.Transform);
         float height = look.Whole.Sprite?.Drawn.MaxY ?? 0;
         thing.Owner.Add(new Standing
         {
