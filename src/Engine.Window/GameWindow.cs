@@ -40,7 +40,8 @@ public sealed class GameWindow : IDisposable
         SetIcon(options.Icon);
         FitMonitor(options);
         Raylib.SetExitKey(KeyboardKey.Null);
-        Clipboard.Read = static () => Raylib.GetClipboardText_();
+        // Null if nothing has been copied, or something else than text.
+        Clipboard.Read = static () => Raylib.GetClipboardText_() ?? "";
         Clipboard.Write = static text => Raylib.SetClipboardText(text);
         var window = new GameWindow();
         GraphicsDevice.Current = window._device;

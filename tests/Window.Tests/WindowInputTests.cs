@@ -74,6 +74,9 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_clipboard_holds_no_text() => Assert.Equal("", Clipboard.Read());
+
+    [Fact]
     public void The_desktop_minimises_the_window_and_closes_it()
     {
         _desktop.Minimise();
