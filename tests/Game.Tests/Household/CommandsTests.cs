@@ -80,6 +80,14 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Nobody_is_woken_for_dinner()
+    {
+        Person("Mother").AnimationController.PlayAction("Sleep SE");
+        _manager.MakeAllVillagersDoIt("HavingAMealDispatch", 0, int.MaxValue, Any, 0);
+        Assert.Equal("Father Grandmother Boy Girl", Doing("HavingAMealDispatch"));
+    }
+
+    [Fact]
     public void The_sick_crawl_where_the_others_run()
     {
         _manager.MakeAllVillagersRunTo(Person("Uncle").Identifier);
