@@ -161,13 +161,16 @@ public sealed partial class TutorialWindowController : Component
         // Nothing may cover the patient for whom the player holds medicine.
         bool isGiving = HudDisplay.IsHidden() && InventoryBar.SelectedClickable is { IsForSomebody: true };
         bool isOnTop = _explained is null
-            ? !ScreenManager.HasOpenWindow
+            ? !ScreenManager.HasOpenWindow && !IsMournful()
             : ReferenceEquals(ScreenManager.Instance.TopScreen, _explained);
         _place.Owner.SetActive(isHere && !isGiving && isOnTop);
         Place(isHere && _explained is not null ? Spot.BelowWindow
             : HudDisplay.IsHidden() ? Spot.BelowBarHint
             : Spot.AboveSelection);
     }
+
+    /// <summary>Whoever explains the house does so with a laugh, which doesn't become a deathbed.</summary>
+    private static bool IsMournful() => VillagerManager.Present?.HasDead() == true;
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 

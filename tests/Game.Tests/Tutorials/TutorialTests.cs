@@ -177,6 +177,16 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_is_explained_beside_a_deathbed()
+    {
+        ShowForced(CareerType.workshop);
+        Founder.Health = 0;
+        _player.WaitUntil(Founder.IsDead, seconds: 5);
+        _player.Wait(0.1);
+        Assert.False(_player.Sees(Forced));
+    }
+
+    [Fact]
     public void The_resort_is_introduced_after_its_wait()
     {
         TutorialWindowController.StartResortTimer();
