@@ -159,7 +159,8 @@ public sealed partial class GameHUD
 
     private RectTransform Tools()
     {
-        _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f);
+        _storeButton = Kit.Round("store", Theme.Mustard, 40, () => NewMenuController.instance?.openStoreMenu(), 0.725f)
+            .Tooltip("uiHudStoreAway");
         _bankButton = Kit.Round("bank", Theme.Rose, 29, () => NewMenuController.instance?.openBankMenu(), 0.76f);
         RectTransform things = InventoryButtons();
         Button home = Kit.Round("home", Theme.Sky, 29, GoHomeHandler, 0.76f);

@@ -17,6 +17,7 @@ public sealed partial class GameHUD : Component
         _offers.Get<ComboToast>()!.RefreshDisplay();
         _offers.Get<FirstTimeOffer>()!.RefreshDisplay();
         _storeButton.Interactable = !isTrip;
+        _storeButton.Owner.Get<Tooltip>()!.Enabled = isTrip;
         _bankButton.Owner.SetActive(!isResort);
         _tripBar.SetActive(isTrip);
         _tripSpace.SetActive(isTrip);
