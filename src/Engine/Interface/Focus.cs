@@ -14,8 +14,8 @@ public static class Focus
                 return;
             Selectable? before = s_current.Ref();
             s_current = value;
-            before?.OnFocus(false);
-            value?.OnFocus(true);
+            Tell(before, static left => left.OnFocus(false));
+            Tell(value, static entered => entered.OnFocus(true));
         }
     }
 
@@ -31,12 +31,11 @@ public static class Focus
 
     internal static void Run()
     {
-        if (Current is { } current)
-            current.OnKeys();
+        Tell(Current, static focused => focused.OnKeys());
         if (Input.WentDown(Key.Tab))
             Move(Input.IsHeld(Key.Shift) ? -1 : 1);
-        if (Input.WentDown(Key.Enter) && Current is { CanBeUsed: true } focused)
-            focused.Submit();
+        if (Input.WentDown(Key.Enter) && Current is { CanBeUsed: true } used)
+            Tell(used, static focused => focused.Submit());
     }
 
     internal static void Clear()
@@ -55,6 +54,13 @@ public static class Focus
         reachable.Sort(static (a, b) => Compare(Place(a), Place(b)));
         int at = Current is { } current ? reachable.IndexOf(current) : -1;
         Current = reachable[at < 0 ? step > 0 ? 0 : reachable.Count - 1 : (at + step + reachable.Count) % reachable.Count];
+    }
+
+    // As with the pointer, an error in what a widget does is logged and doesn't end the game.
+    private static void Tell(Selectable? widget, Action<Selectable> happened)
+    {
+        if (widget is not null)
+            World.Guard(widget, one => happened((Selectable)one));
     }
 
     private static void Show(bool shown)

@@ -116,6 +116,19 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
+    public void An_error_in_what_a_key_does_is_survived()
+    {
+        InputField field = Put<InputField>(0, 0, 200, 40);
+        field.Changed = field.EndEdit = static _ => throw new InvalidOperationException("on purpose");
+        Click(0, 0);
+        Input.Push(InputEvent.Typed('a'));
+        Tick();
+        Press(Key.Enter);
+        Press(Key.Tab);
+        Assert.Equal("a", field.Text);
+    }
+
+    [Fact]
     public void A_field_takes_typing_pasting_and_a_limit()
     {
         InputField field = Put<InputField>(0, 0, 200, 40);
