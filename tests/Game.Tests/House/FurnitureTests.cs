@@ -340,6 +340,22 @@ public sealed class FurnitureTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("CouchCorduroy")]
+    [InlineData("BedOakDouble")]
+    public void Furniture_dropped_on_the_wall_of_a_full_corner_comes_down_in_the_room(string item)
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+        Standing standing = piece.Owner.Get<Standing>()!;
+        foreach (Vector2 window in RoomManager.instance!.GetWall("Wall_Kitchen_NW")!.Windows)
+            foreach (int height in (int[])[0, 60])
+            {
+                FurnishedHouse.Drop(piece, window + new Vector2(0, height) + Flat(piece) - standing.Ground.Centre);
+                Assert.Equal("Kitchen", RoomManager.instance.RoomAt(standing.Ground.Centre)?.roomID);
+            }
+    }
+
     [Fact]
     public void Over_a_wall_its_middle_decides_into_which_room_a_bed_comes()
     {

@@ -233,9 +233,9 @@ public partial class PlaceableInteractiveObject
         }
 
         bool fits = IsValidDrop(out _);
-        // Over a wall the player sees the room, not the ground behind it.
+        // Over a wall or a full corner the player sees the room, not the ground behind it.
         if (Vector2.Distance(place.AsVector2(), Transform.Position.AsVector2()) >= StepAside)
-            place = _contentAdder?.FindSpotBeforeWall() ?? place;
+            place = _contentAdder?.FindSpotInRoom() ?? place;
         SetPosition(place);
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())

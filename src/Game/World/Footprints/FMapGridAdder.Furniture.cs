@@ -90,9 +90,12 @@ public partial class FMapGridAdder
         bool IsHidden(GroundBox ground) => DepthOrder.Hides(standing, ground);
     }
 
-    /// <summary>For a piece whose middle is held over a wall, unless it belongs on one.</summary>
-    /// <returns>The position in the room before the wall that is nearest to the wall's foot; null if there is none, or no wall.</returns>
-    public Vector3? FindSpotBeforeWall()
+    /// <summary>For a piece that has no space where it is held, unless it belongs on a wall.</summary>
+    /// <returns>
+    /// The nearest position in the room over which its middle is seen. Over a wall that is the room before it, from the wall's foot. Null if
+    /// there is no room, or no space in it.
+    /// </returns>
+    public Vector3? FindSpotInRoom()
     {
         if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing)
             return null;
@@ -108,11 +111,13 @@ public partial class FMapGridAdder
             isPastWall = wasInWall && !isInWall;
         }
 
-        if (down == 0 || down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
+        if (down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
             return null;
         Predicate<Vector3>? isSeen = piece.StaysInView();
+        // All free floor may be at the other end of the room.
+        float farthestCorner = room.Design!.Area.Max(corner => Vector2.Distance(corner, foot));
         return FindSpot(
-            origin with { y = origin.y - down }, block, FurnitureSpotSearchDistance,
+            origin with { y = origin.y - down }, block, (int)(farthestCorner / HvGrid.TileSize),
             spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
                 && house.RoomAt(ground.Centre) == room && isSeen?.Invoke(spot) != false);
     }
