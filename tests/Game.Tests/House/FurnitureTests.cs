@@ -318,9 +318,12 @@ public sealed class FurnitureTests : IDisposable
             table.SetPosition(new Vector3(place, 0));
             return table.IsValidDrop(out _) && table.ContentAdder!.FindSpotInSight() is not null;
         });
+        table.AttachOutline();
+        table.UpdateOutline(validDrop: false);
 
         FurnishedHouse.Drop(table, hidden);
 
+        Assert.Equal(new Colour(0, 1, 0), table.Outline!.Colour);
         Assert.True(table.IsValidDrop(out _));
         Assert.InRange(Vector2.Distance(hidden, Flat(table)), 8, 120);
         Assert.Null(table.ContentAdder!.FindSpotInSight());

@@ -245,10 +245,9 @@ public partial class PlaceableInteractiveObject
         }
 
         Land();
+        UpdateOutline(validDrop: true);
         if (fits)
             AdNetworkController.TryShowInterstitial();
-        else
-            UpdateOutline(validDrop: true);
     }
 
     private void Land()
