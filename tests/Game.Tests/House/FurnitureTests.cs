@@ -377,6 +377,19 @@ public sealed class FurnitureTests : IDisposable
         Assert.InRange(picture.Transform.Position.X, 900, 1000);
     }
 
+    [Fact]
+    public void A_picture_without_a_place_in_the_corner_hangs_elsewhere_in_the_room()
+    {
+        _house.Live(0.1);
+        foreach (string item in (string[])["WallPainting1Std", "WallClockPlain"])
+        {
+            PlaceableInteractiveObject picture = FurnishedHouse.Take(item);
+            FurnishedHouse.Drop(picture, new Vector2(988, 1652));
+            Assert.Equal(
+                RoomManager.instance!.RoomAt(s_bedroom), RoomManager.instance.RoomAt(picture.Owner.Get<Standing>()!.Ground.Centre));
+        }
+    }
+
     [Theory]
     [InlineData("NW")]
     [InlineData("NE")]
