@@ -90,8 +90,8 @@ public sealed partial class EmbeddedBackend
             return null;
         }
 
-        // A virtual machine that was put away for days doesn't know of them. Years are a clock that was corrected, and days again and
-        // again one that is set ahead for what absences bring.
+        // The clock was days behind when the machine started, or this is a virtual machine that doesn't say so and was put away. Years are
+        // a clock that was corrected, and days again and again one that is set ahead for what absences bring.
         bool wasFrozen = byClock - passed >= TimeLeaps.Shortest.Ticks && byClock <= s_longestWrongRun.Ticks;
         if (!wasFrozen || up < store.ReadMeta(NextFreeze))
             return passed;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Runtime.Intrinsics.X86;
 
 namespace Engine;
 
@@ -17,6 +18,7 @@ public interface IClockSource
 public sealed partial class DeviceClock : IClockSource
 {
     private const int BootTime = 7; // keeps counting while the machine sleeps, unlike Stopwatch
+    private const int HypervisorBit = 1 << 31;
 
     public double Elapsed => OperatingSystem.IsLinux() && GetTime(BootTime, out TimeSpec time) == 0
         ? time.Seconds + time.Nanoseconds * 1e-9
@@ -24,6 +26,9 @@ public sealed partial class DeviceClock : IClockSource
 
     /// <summary>Another number after each start of the machine, with which <see cref="Elapsed"/> begins anew. 0 if unknown.</summary>
     public long Boot { get; } = ReadBoot();
+
+    /// <summary>Whether this is a virtual machine: <see cref="Elapsed"/> doesn't know for how long it was put away.</summary>
+    public static bool IsVirtual => X86Base.IsSupported && (X86Base.CpuId(1, 0).Ecx & HypervisorBit) != 0;
 
 #pragma warning disable RS0030 // the one place that asks the device
     public DateTime UtcNow => DateTime.UtcNow;

@@ -84,7 +84,7 @@ public sealed class OpeningTests : BackendTest
     [InlineData(7, -5, 1, 1)] // it is set back
     [InlineData(7, 10, 10, 10)] // the machine sleeps
     [InlineData(8, 10, 0, 10)] // it is switched off
-    [InlineData(7, 100, 1, 100)] // a virtual machine is put away for days
+    [InlineData(7, 100, 1, 100)] // the clock was days behind until now
     [InlineData(7, 50_000, 1, 1)] // a clock without a battery is corrected
     public void Only_time_that_the_machine_has_seen_passes_while_it_runs(long boot, int hoursByClock, int hoursUp, int passed)
     {
@@ -117,7 +117,7 @@ public sealed class OpeningTests : BackendTest
 
     [Theory]
     [InlineData(1, 101)] // the clock is set ahead again
-    [InlineData(6, 200)] // a virtual machine is put away after each evening
+    [InlineData(6, 200)] // the machine is put away after each evening
     public void Days_that_the_machine_has_not_seen_count_again_only_after_hours_of_running(int hoursUp, int passed)
     {
         DateTime start = Now;

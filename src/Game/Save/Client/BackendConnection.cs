@@ -23,7 +23,9 @@ public static class BackendConnection
         DataFolder = PlayerFolder,
         EconomyFolder = EconomyFolder,
         UtcNow = static () => s_clock.UtcNow,
-        Uptime = static () => new Uptime(s_machine.Boot, TimeSpan.FromSeconds(s_machine.Elapsed)),
+        // Nobody would grow older in the nights for which a virtual machine is put away.
+        Uptime = static () =>
+            DeviceClock.IsVirtual ? default : new Uptime(s_machine.Boot, TimeSpan.FromSeconds(s_machine.Elapsed)),
         Report = Log.Error,
     });
 }
