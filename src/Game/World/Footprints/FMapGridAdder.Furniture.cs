@@ -92,8 +92,8 @@ public partial class FMapGridAdder
 
     /// <summary>For a piece that has no space where it is held, unless it belongs on a wall.</summary>
     /// <returns>
-    /// The nearest position in the room over which its middle is seen. Over a wall that is the room before it, from the wall's foot. Null if
-    /// there is no room, or no space in it.
+    /// The nearest position in the room over which its middle is seen. Over a wall that is the room before it, from the wall's foot. Null
+    /// if there is no room, or no space in it.
     /// </returns>
     public Vector3? FindSpotInRoom()
     {
