@@ -53,7 +53,9 @@ internal sealed class Spending(FamilyPlay play, Furnishing furnishing) : Chore(p
         return room is not null;
     }
 
+    // A hidden panel doesn't know yet that its room is for a later generation.
     private bool CanBuild(RoomPanel panel) => panel is { IsForSale: true, StoreItem: { Id: var id, Cost: var cost } } && cost <= Purse
+        && !StoreLocks.NeedsGeneration(panel.StoreItem)
         && !RoomManager.IsRoomPurchased(id) && RoomManager.instance!.RoomIsPurchaseable(id)
         && Player.CanClick("uiRooms" + id.Split('_')[0]);
 
