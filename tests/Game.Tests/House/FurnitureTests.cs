@@ -107,12 +107,17 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Theory]
-    [InlineData(-24)]
-    [InlineData(24)]
-    public void A_curtain_dropped_half_beside_a_window_hangs_before_it(float aside)
+    [InlineData("Room0_Old", "SE", -24)]
+    [InlineData("Room0_Old", "SE", 24)]
+    // Above a desk that is built in.
+    [InlineData("Office", "SW", 0)]
+    public void A_curtain_dropped_near_a_window_hangs_before_it(string room, string facing, float aside)
     {
-        Vector2 window = RoomManager.instance!.GetRoom("Room0_Old", isSilent: false)!.Design!.Windows[0];
+        RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+        _house.Live(0.1);
+        Vector2 window = RoomManager.instance.GetRoom(room, isSilent: false)!.Design!.Windows[0];
         PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
+        curtain.RotateTo(facing);
         curtain.SetPosition(Vector3.Zero);
 
         FurnishedHouse.Drop(curtain, window + new Vector2(aside, aside / 2) - curtain.Owner.Get<Standing>()!.Ground.Centre);

@@ -199,7 +199,8 @@ public partial class FMapGridAdder
     private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings) =>
         surroundings?.Suit(spot) != false
         && (Owner.Get<Standing>() is { HangsOnWall: true } || IsGridBlockValid(origin, block, GetFacingDirection()))
-        && IsSitStandPointsValid(spot) && !HidesWindow(spot) && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
+        && (HangsInWindow(spot) || (IsSitStandPointsValid(spot) && !HidesWindow(spot) && surroundings?.HaveBuiltIn(spot) != true))
+        && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
 
     /// <summary>The finished room would put it back into its box.</summary>
     private bool IsOnBuildingSite(Vector3 spot)
@@ -219,16 +220,17 @@ public partial class FMapGridAdder
     private bool IsOnTwin(Vector3 spot) =>
         _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
 
-    /// <summary>Only curtains hang over a window, and none hangs half beside it.</summary>
-    private bool HidesWindow(Vector3 worldPos)
-    {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: true } piece || piece.Owner.Get<Standing>() is not { } standing)
-            return false;
-        bool isCurtain = piece.ObjectType == "Curtain";
-        GroundBox ground = standing.Ground.Moved((worldPos - Transform.Position).AsVector2());
-        return RoomManager.instance?.Windows.Any(window => Vector2.Distance(ground.Nearest(window), window) < WindowReach
-            && !(isCurtain && Vector2.Distance(ground.Centre, window) < CurtainReach)) == true;
-    }
+    /// <summary>Only curtains do. They may even if a desk or tub is built in below, where nobody can stand.</summary>
+    private bool HangsInWindow(Vector3 worldPos) =>
+        _placeableInteractive.Ref() is { ObjectType: "Curtain" } piece && piece.Owner.Get<Standing>() is { } standing
+        && IsAnyWindow(window => Vector2.Distance(GroundAt(worldPos, standing).Centre, window) < CurtainReach);
+
+    /// <summary>Whether something on the wall would cover a window or a part of it.</summary>
+    private bool HidesWindow(Vector3 worldPos) =>
+        _placeableInteractive.Ref() is { _hasAutoOrientation: true } piece && piece.Owner.Get<Standing>() is { } standing
+        && IsAnyWindow(window => Vector2.Distance(GroundAt(worldPos, standing).Nearest(window), window) < WindowReach);
+
+    private static bool IsAnyWindow(Func<Vector2, bool> test) => RoomManager.instance?.Windows.Any(test) == true;
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
     {

@@ -28,7 +28,7 @@ internal sealed class Surroundings
     private readonly bool _hangs, _isMirrored;
     private readonly GroundBox _ground;
     private readonly Vector2 _place;
-    private readonly GroundBox[] _taken, _walls, _innerWalls;
+    private readonly GroundBox[] _taken, _builtIn, _walls, _innerWalls;
 
     /// <param name="spot">A position of the piece.</param>
     /// <param name="reach">How far from there a place is wanted.</param>
@@ -43,9 +43,9 @@ internal sealed class Surroundings
         _taken =
         [
             .. near.Where(thing => thing.HangsOnWall == _hangs && thing.TakesGround).Select(thing => GroundFor(thing, piece)),
-            .. _hangs && !IsCurtain(piece) ? near.Where(CoversWall).Select(thing => GroundFor(thing, piece)) : [],
             .. _hangs ? [] : Scenery.Steps.Where(steps => steps.Area.Overlaps(area)).Select(static steps => steps.WithoutRim(Slack)),
         ];
+        _builtIn = _hangs ? [.. near.Where(CoversWall).Select(thing => GroundFor(thing, piece))] : [];
         _walls = _hangs ? [.. near.Where(IsWall).Select(static wall => wall.Ground)] : [];
         _innerWalls = _hangs ? [.. near.Where(MeetsWall).Select(static wall => wall.Ground)] : [];
     }
@@ -59,6 +59,9 @@ internal sealed class Surroundings
                 return false;
         return !_hangs || (HasWall(ground) && !Array.Exists(_innerWalls, wall => Cuts(wall, ground)));
     }
+
+    /// <summary>Whether the piece would hang behind or before something that is built in.</summary>
+    public bool HaveBuiltIn(Vector3 spot) => GroundAt(spot) is var ground && Array.Exists(_builtIn, thing => thing.Overlaps(ground));
 
     private GroundBox GroundAt(Vector3 spot) => _ground.Moved(spot.AsVector2() - _place);
 
@@ -81,8 +84,6 @@ internal sealed class Surroundings
 
     private static bool IsChair(Standing thing) =>
         thing.Size.X <= WidestChair && thing.Owner.Get<InteractiveObject>() is { ObjectType: "ChairFurn" };
-
-    private static bool IsCurtain(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Curtain" };
 
     /// <summary>Whether it is a table without seats of its own.</summary>
     private static bool IsTable(Standing thing) => thing.Owner.Get<InteractiveObject>() is { ObjectType: "Table", SitPointCount: 0 };
