@@ -109,8 +109,9 @@ public sealed class FurnitureTests : IDisposable
     [Theory]
     [InlineData("Room0_Old", "SE", -24)]
     [InlineData("Room0_Old", "SE", 24)]
-    // Above a desk that is built in.
+    // Above a desk that is built in, and beside the end of a low wall.
     [InlineData("Office", "SW", 0)]
+    [InlineData("Room1_BasicUpgrade_Paired_Rooms", "SW", 0)]
     public void A_curtain_dropped_near_a_window_hangs_before_it(string room, string facing, float aside)
     {
         RoomManager.instance!.TurnRoomOn(room, noWorkers: true);

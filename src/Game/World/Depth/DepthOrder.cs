@@ -16,6 +16,9 @@ public static class DepthOrder
     /// <summary>Somebody who looks for a toolbox doesn't notice the top of its handle.</summary>
     private const float Glimpse = 12;
 
+    /// <summary>Lower walls hide no picture on the wall behind them.</summary>
+    private const float LowestPicture = 60;
+
     private static readonly List<Standing> s_all = [];
     private static readonly List<Node> s_nodes = [], s_cycle = [];
     private static readonly PriorityQueue<Node, float> s_free = new();
@@ -52,7 +55,8 @@ public static class DepthOrder
 
     /// <summary>Whether on this ground, a wall or the like would hide a thing's front, or a fridge nearly all of it.</summary>
     internal static bool Hides(Standing hidden, GroundBox ground) => s_all.Exists(thing => thing.IsScenery
-        ? Array.Exists(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Top))
+        ? !(hidden.HangsOnWall && thing.Top < LowestPicture)
+            && Array.Exists(hidden.BeforeWall(ground).FrontCorners, corner => thing.Ground.Hides(corner, thing.Top))
         : thing.Cover > 0 && thing != hidden && !thing.Ground.Overlaps(ground)
             && thing.Ground.Hides(ground.FarCorner, thing.Cover - MathF.Max(hidden.Top - Glimpse, 0))
             && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Cover)));

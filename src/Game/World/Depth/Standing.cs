@@ -73,6 +73,11 @@ public class Standing : Component
         : Transform.Scale.X < 0 ? Ground with { MinB = Ground.MaxB, MaxA = Ground.MaxA + Frame }
         : Ground with { MinA = Ground.MaxA, MaxB = Ground.MaxB + Frame };
 
+    /// <summary>What a ground of its size has before the wall. That of a picture begins in the wall.</summary>
+    internal GroundBox BeforeWall(GroundBox ground) => !HangsOnWall ? ground
+        : Transform.Scale.X < 0 ? ground with { MinB = ground.MaxB }
+        : ground with { MinA = ground.MaxA };
+
     /// <summary>The world area that its sprites may cover.</summary>
     internal Rect Area { get; private set; }
 

@@ -148,7 +148,7 @@ public partial class FMapGridAdder
     /// <returns>Whether a piece would still be in the room where it is now, or under the sky.</returns>
     private Predicate<Vector3> InRoomOf(Standing standing)
     {
-        Vector2 foot = standing.Ground.Centre;
+        Vector2 foot = standing.BeforeWall(standing.Ground).Centre;
         Room? room = RoomManager.instance?.RoomAt(foot);
         // Held high before its wall, a picture has its ground behind that wall.
         while (standing.HangsOnWall && room is null && DepthOrder.Hides(standing, GroundBox.From(foot, Vector2.Zero)))
@@ -157,7 +157,7 @@ public partial class FMapGridAdder
             room = RoomManager.instance?.RoomAt(foot);
         }
 
-        return spot => GroundAt(spot, standing).Centre is var middle && room?.Contains(middle) != false
+        return spot => standing.BeforeWall(GroundAt(spot, standing)).Centre is var middle && room?.Contains(middle) != false
             && RoomManager.instance?.RoomAt(middle) == room;
     }
 
