@@ -55,6 +55,34 @@ public sealed class MourningTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    public void Who_joins_the_family_beside_a_deathbed_mourns_too(bool isChild)
+    {
+        using var house = new LivingHouse(
+            1, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann", VillagerGender.female, 35), ("Kim", VillagerGender.male, 12));
+        (Villager ann, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1]);
+        GameSave.FamilyTree.StartFamilyTree(ann);
+        kim.Health = 0;
+        house.Live(1);
+
+        VillagerSave newcomer = VillagerManager.Instance.GenerateRandomVillagerSave(isChild);
+        if (isChild)
+        {
+            newcomer.age = 8 * VillagerInfo.GetAgeData().ageSlices;
+            GameSave.AdoptionPendingQueue = new AdoptionQueue { Save = newcomer, adoptedAge = newcomer.age };
+            AdoptionReply.TakeIn();
+        }
+        else
+        {
+            Wedding.Hold(ann, newcomer, "Tom", dowry: 0);
+        }
+
+        house.Live(1);
+        Assert.Equal(["MourningTheDead", "BeingDead", "MourningTheDead"], LivingHouse.People.Select(person => person.GetCurrentPlanId()));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
     public void A_person_is_mourned_before_a_pet_whoever_dies_first(bool isPetFirst)
     {
         using var house = new MarriedCouple();

@@ -65,7 +65,7 @@ internal static class AdoptionReply
 
     private static void Welcome(VillagerSave child)
     {
-        Arrivals.TakeIn(child)?.StartPlan("CelebrateNewAdoption");
+        Arrivals.TakeIn(child)?.StartPlan(VillagerManager.Instance.Vigil ?? "CelebrateNewAdoption");
         GameSave.OpenReview("Adoption", cheatCall: false);
     }
 

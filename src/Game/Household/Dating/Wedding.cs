@@ -16,7 +16,7 @@ internal static class Wedding
         {
             GrantDowry(dowry, matriarch, patriarch);
             Unite(matriarch, patriarch);
-            adult.StartTogether("CelebratingMarriage2", spouse, "CelebratingMarriage2Target");
+            Celebrate(adult, spouse);
         }
         else
         {
@@ -26,6 +26,20 @@ internal static class Wedding
 
         GameSave.FamilyTree.ChangeVillagerName(spouse, spouse.Name);
         SaveController.ForceSave();
+    }
+
+    /// <summary>Nobody dances beside the dead: the couple mourns with the family.</summary>
+    private static void Celebrate(Villager adult, Villager spouse)
+    {
+        if (VillagerManager.Instance.Vigil is { } vigil)
+        {
+            adult.StartPlan(vigil);
+            spouse.StartPlan(vigil);
+        }
+        else
+        {
+            adult.StartTogether("CelebratingMarriage2", spouse, "CelebratingMarriage2Target");
+        }
     }
 
     private static Villager MoveIn(VillagerSave candidate)
