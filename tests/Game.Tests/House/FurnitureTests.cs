@@ -94,13 +94,15 @@ public sealed class FurnitureTests : IDisposable
         Assert.False(shower.Overlaps(candles.Owner.Get<Standing>()!.Ground));
     }
 
-    [Fact]
-    public void No_picture_hangs_before_a_cabinet_that_is_built_in()
+    [Theory]
+    [InlineData("WallPainting1Std", "SE", 1440, 1616, "CollectionCabinet")]
+    [InlineData("CurtainLinen", "SW", 1612, 1660, "OfficeBookShelf")]
+    public void Nothing_hangs_before_a_cabinet_that_is_built_in(string item, string facing, float x, float y, string name)
     {
-        GroundBox cabinet = World.Find<CollectionsIntObject>()!.Owner.Get<Standing>()!.Ground;
-        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
-        picture.RotateTo("SE");
-        picture.SetPosition(new Vector3(1440, 1616, 0));
+        GroundBox cabinet = DepthOrder.Things.Single(thing => thing.Owner.Name == name).Ground;
+        PlaceableInteractiveObject picture = FurnishedHouse.Take(item);
+        picture.RotateTo(facing);
+        picture.SetPosition(new Vector3(x, y, 0));
 
         Assert.True(cabinet.Overlaps(picture.Owner.Get<Standing>()!.Ground));
         Assert.False(picture.IsValidDrop(out _));
