@@ -127,7 +127,7 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
         }
     }
 
-    /// <summary>Holds the piece against each stretch of wall, as the pointer would, until it fits.</summary>
+    /// <summary>Holds the piece against each stretch of wall, as the pointer would, until it fits there or close by.</summary>
     private static Vector2 FreeWall(PlaceableInteractiveObject piece)
     {
         HvGrid grid = HvGrid.Instance;
@@ -137,8 +137,8 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
         {
             piece.SetPosition(wall.WorldPosition);
             piece.RotateTo(wall.TileData.Material.ToFacingString());
-            if (piece.IsValidDrop(out _))
-                return new Vector2(wall.WorldPosition.X, wall.WorldPosition.Y);
+            if (piece.IsValidDrop(out Vector3? near) || near is not null)
+                return (near ?? wall.WorldPosition).AsVector2();
         }
 
         return Vector2.Zero;
