@@ -398,6 +398,22 @@ public sealed class FurnitureTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_picture_held_high_before_its_wall_does_not_hang_in_the_room_behind()
+    {
+        RoomManager.instance!.TurnRoomOn("Room1_BasicUpgrade_Paired_Rooms", noWorkers: true);
+        _house.Live(0.1);
+        PlaceableInteractiveObject picture = FurnishedHouse.Take("WallPainting1Std");
+        InventoryBar.IsDecorating = true;
+
+        Hold(picture, new Vector2(1712, 1558));
+        picture.StopDrag();
+
+        InventoryBar.IsDecorating = false;
+        Assert.Equal(
+            "Room1_BasicUpgrade_Paired_Rooms", RoomManager.instance.RoomAt(picture.Owner.Get<Standing>()!.Ground.Centre)?.roomID);
+    }
+
     [Theory]
     [InlineData("NW")]
     [InlineData("NE")]

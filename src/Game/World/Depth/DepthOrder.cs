@@ -61,6 +61,10 @@ public static class DepthOrder
             && thing.Ground.Hides(ground.FarCorner, thing.Cover - MathF.Max(hidden.Top - Glimpse, 0))
             && Array.TrueForAll(ground.FrontCorners, corner => thing.Ground.Hides(corner, thing.Cover)));
 
+    /// <summary>Whether a wall or the like hides what is at this height above a place.</summary>
+    internal static bool IsBehindWall(Vector2 place, float height) =>
+        s_all.Exists(thing => thing.IsScenery && thing.Ground.Hides(place, thing.Top - height));
+
     /// <summary>Furniture, fixtures and scenery.</summary>
     internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);
 

@@ -149,14 +149,11 @@ public partial class FMapGridAdder
     private Predicate<Vector3> InRoomOf(Standing standing)
     {
         Vector2 foot = standing.BeforeWall(standing.Ground).Centre;
-        Room? room = RoomManager.instance?.RoomAt(foot);
         // Held high before its wall, a picture has its ground behind that wall.
-        while (standing.HangsOnWall && room is null && DepthOrder.Hides(standing, GroundBox.From(foot, Vector2.Zero)))
-        {
-            foot.Y -= HvGrid.TileSize;
-            room = RoomManager.instance?.RoomAt(foot);
-        }
-
+        if (standing.HangsOnWall)
+            for (float height = standing.Top / 2; DepthOrder.IsBehindWall(foot, height); height += HvGrid.TileSize)
+                foot.Y -= HvGrid.TileSize;
+        Room? room = RoomManager.instance?.RoomAt(foot);
         return spot => standing.BeforeWall(GroundAt(spot, standing)).Centre is var middle && room?.Contains(middle) != false
             && RoomManager.instance?.RoomAt(middle) == room;
     }
