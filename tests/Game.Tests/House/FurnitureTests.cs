@@ -567,6 +567,25 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_curtain_that_is_turned_stays_in_its_room()
+    {
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainLinen");
+        InventoryBar.IsDecorating = true;
+        Hold(curtain, new Vector2(1395, 1685));
+        curtain.StopDrag();
+        InventoryBar.IsDecorating = false;
+        Standing standing = curtain.Owner.Get<Standing>()!;
+        Room? bathroom = Room();
+
+        curtain.RotateAndSave(clockwise: true);
+
+        Assert.NotNull(bathroom);
+        Assert.Equal(bathroom, Room());
+
+        Room? Room() => RoomManager.instance!.RoomAt(standing.BeforeWall(standing.Ground).Centre);
+    }
+
+    [Fact]
     public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");

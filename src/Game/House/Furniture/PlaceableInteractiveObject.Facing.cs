@@ -140,9 +140,9 @@ public partial class PlaceableInteractiveObject
         Enumerable.Range(0, standPoints.Count).Select(GetDirectionAdjustedStandPoint)
             .Concat(Enumerable.Range(0, petSleepPoints.Count).Select(GetDirectionAdjustedPetSleepPoint));
 
-    /// <returns>The room in which the piece stands; null in the open, and for what hangs on a wall.</returns>
+    /// <returns>The room in which the piece stands or hangs; null in the open.</returns>
     private Room? RoomUnder() =>
-        Owner.Get<Standing>() is { HangsOnWall: false } standing ? RoomManager.instance?.RoomAt(standing.Ground.Centre) : null;
+        Owner.Get<Standing>() is { } standing ? RoomManager.instance?.RoomAt(standing.BeforeWall(standing.Ground).Centre) : null;
 
     private void TurnOn(bool clockwise)
     {
