@@ -12,12 +12,6 @@ public partial class FMapGridAdder
     /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther behind means it.</summary>
     private const int SightSearchDistance = 10;
 
-    /// <summary>Half the width of a window, as it is seen along its wall.</summary>
-    private const float WindowReach = 21;
-
-    /// <summary>How far the middle of a curtain may be from that of its window.</summary>
-    private const float CurtainReach = 14;
-
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
 
@@ -190,14 +184,19 @@ public partial class FMapGridAdder
     }
 
     /// <returns>What is there within so many cells; null if this isn't a piece of furniture.</returns>
-    private Surroundings? SurroundingsOf(Vector3 spot, int distance) =>
-        Owner.Get<Standing>() is { } standing ? new Surroundings(standing, spot, distance * HvGrid.TileSize) : null;
+    private Surroundings? SurroundingsOf(Vector3 spot, int distance) => Owner.Get<Standing>() is { } standing
+        ? Surroundings.Of(standing, GroundAt(spot, standing).Area.Grow(distance * HvGrid.TileSize))
+        : null;
 
-    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings) =>
-        surroundings?.Suit(spot) != false
-        && (Owner.Get<Standing>() is { HangsOnWall: true } || IsGridBlockValid(origin, block, GetFacingDirection()))
-        && (HangsInWindow(spot) || (IsSitStandPointsValid(spot) && !HidesWindow(spot) && surroundings?.HaveBuiltIn(spot) != true))
-        && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
+    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings)
+    {
+        GroundBox ground = Owner.Get<Standing>() is { } standing ? GroundAt(spot, standing) : default;
+        return surroundings?.Suit(ground) != false
+            && (surroundings is WallSurroundings || IsGridBlockValid(origin, block, GetFacingDirection()))
+            // Nobody can stand before a desk or tub that is built in below a window.
+            && ((surroundings as WallSurroundings)?.HaveWindowFor(ground) == true || IsSitStandPointsValid(spot))
+            && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
+    }
 
     /// <summary>The finished room would put it back into its box.</summary>
     private bool IsOnBuildingSite(Vector3 spot)
@@ -216,18 +215,6 @@ public partial class FMapGridAdder
     /// </summary>
     private bool IsOnTwin(Vector3 spot) =>
         _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
-
-    /// <summary>Only curtains do. They may even if a desk or tub is built in below, where nobody can stand.</summary>
-    private bool HangsInWindow(Vector3 worldPos) =>
-        _placeableInteractive.Ref() is { ObjectType: "Curtain" } piece && piece.Owner.Get<Standing>() is { } standing
-        && IsAnyWindow(window => Vector2.Distance(GroundAt(worldPos, standing).Centre, window) < CurtainReach);
-
-    /// <summary>Whether something on the wall would cover a window or a part of it.</summary>
-    private bool HidesWindow(Vector3 worldPos) =>
-        _placeableInteractive.Ref() is { _hasAutoOrientation: true } piece && piece.Owner.Get<Standing>() is { } standing
-        && IsAnyWindow(window => Vector2.Distance(GroundAt(worldPos, standing).Nearest(window), window) < WindowReach);
-
-    private static bool IsAnyWindow(Func<Vector2, bool> test) => RoomManager.instance?.Windows.Any(test) == true;
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
     {
