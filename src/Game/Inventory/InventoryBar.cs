@@ -73,6 +73,8 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     /// <summary>A dropped plan frees its item without telling anybody.</summary>
     private bool NeedsRecount => _needsRecount || (IsHouseReady && !InventoryStock.Reserved().SequenceEqual(_reservedItems));
 
+    private static bool IsCarrying => GameController.GetInputController().Ref()?.IsCarrying == true;
+
     private static bool IsHouseReady =>
         VillagerManager.IsReady && FurnitureOnMapManager.Present is { Loaded: true };
 
@@ -212,15 +214,18 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         InventoryTabData[] tabs = TabsToShow();
         if (!tabs.Contains(_selectedTab))
             Select(Array.Find(tabs, tab => tab.IsDecorateModeTab == IsDecorateModeOn) ?? tabs[0]);
-        _needsRedraw = false;
+        // The tab of a last piece stays while that is carried, since it comes back if it doesn't fit.
+        _needsRedraw = IsCarrying && IsEmpty(_selectedTab);
         ShowTabs(tabs);
         ShowItems();
     }
 
+    private bool IsEmpty(InventoryTabData? tab) => tab is null || Stock.ItemsOf(tab.ID).Count == 0;
+
     /// <summary>There is always a furniture tab, because placed pieces are moved in decorate mode too.</summary>
     private InventoryTabData[] TabsToShow()
     {
-        InventoryTabData[] tabs = [.. Tabs.Where(tab => Stock.ItemsOf(tab.ID).Count > 0 || !tab.HideWhenEmpty)];
+        InventoryTabData[] tabs = [.. Tabs.Where(tab => !IsEmpty(tab) || !tab.HideWhenEmpty || (tab == _selectedTab && IsCarrying))];
         return Array.Exists(tabs, static tab => tab.IsDecorateModeTab) ? tabs : [Tabs[0], .. tabs];
     }
 }

@@ -43,6 +43,19 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void The_last_piece_of_a_tab_comes_back_to_it()
+    {
+        Grant("WallClockBird", "BedPineDouble");
+        _player.Click("uiHudDecorate");
+        InventoryBar.Instance.ChangeTab("Decor");
+        _player.Wait(0.5);
+        _player.Drag("WallClockBird", s_meadow);
+        _player.Wait(0.5);
+
+        Assert.Equal((1, "Decor"), (Stock.CountOf("WallClockBird"), InventoryBar.Instance.SelectedTabId));
+    }
+
+    [Fact]
     public void Groceries_can_be_put_into_the_fridge()
     {
         Grant("Groceries1");
