@@ -586,6 +586,24 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_turns_to_the_wall_at_the_other_end_of_its_room()
+    {
+        _house.Live(0.1);
+        PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
+        clock.RotateTo("SE");
+        FurnishedHouse.Drop(clock, new Vector2(852, 1108));
+        Standing standing = clock.Owner.Get<Standing>()!;
+        Room? livingRoom = Room();
+
+        clock.RotateAndSave(clockwise: true);
+
+        Assert.NotNull(livingRoom);
+        Assert.Equal(("SW", livingRoom), (clock.facingDirection, Room()));
+
+        Room? Room() => RoomManager.instance!.RoomAt(standing.BeforeWall(standing.Ground).Centre);
+    }
+
+    [Fact]
     public void Taking_a_seat_releases_other_seats_of_the_same_type()
     {
         PlaceableInteractiveObject near = FurnishedHouse.Take("CouchCorduroy"), far = FurnishedHouse.Take("CouchCorduroy");

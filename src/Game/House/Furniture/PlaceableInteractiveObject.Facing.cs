@@ -60,6 +60,12 @@ public partial class PlaceableInteractiveObject
             if (FindPlace() && RoomUnder() == room)
                 return;
             Transform.Position = turned;
+            // The wall for its new side can be at the other end of the room.
+            if (room is not null && _contentAdder?.FindSpotOnWallOf(room) is { } wall)
+            {
+                SetPosition(wall);
+                return;
+            }
         }
 
         SetPosition(place);

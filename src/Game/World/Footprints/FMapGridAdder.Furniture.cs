@@ -116,6 +116,19 @@ public partial class FMapGridAdder
                 && house.RoomAt(ground.Centre) == room && isSeen?.Invoke(spot) != false);
     }
 
+    /// <returns>For what hangs on a wall: the nearest free position in the whole room for its facing, or null.</returns>
+    public Vector3? FindSpotOnWallOf(Room room)
+    {
+        if (Owner.Get<Standing>() is not { HangsOnWall: true } standing || room.Design is not { } design)
+            return null;
+        (GridIndex origin, ContentBlock block) = CurrentFootprint();
+        float farthestCorner = design.Area.Max(corner => Vector2.Distance(corner, standing.Ground.Centre));
+        return FindSpot(
+            origin, block, (int)(farthestCorner / HvGrid.TileSize),
+            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
+                && RoomManager.instance?.RoomAt(standing.BeforeWall(ground).Centre) == room);
+    }
+
     /// <summary>
     /// Whether the floor meets every footprint cell's requirement. The grid's last column and row stay free. What stands on the floor is
     /// compared by the ground that it covers, because a footprint tests other cells than it marks.
