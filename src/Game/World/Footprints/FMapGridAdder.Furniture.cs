@@ -107,26 +107,16 @@ public partial class FMapGridAdder
 
         if (down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
             return null;
-        Predicate<Vector3>? isSeen = piece.StaysInView();
-        // All free floor may be at the other end of the room.
-        float farthestCorner = room.Design!.Area.Max(corner => Vector2.Distance(corner, foot));
-        return FindSpot(
-            origin with { y = origin.y - down }, block, (int)(farthestCorner / HvGrid.TileSize),
-            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
-                && house.RoomAt(ground.Centre) == room && isSeen?.Invoke(spot) != false);
+        return FindSpotIn(room, standing, foot, origin with { y = origin.y - down }, block, piece.StaysInView());
     }
 
     /// <returns>For what hangs on a wall: the nearest free position in the whole room for its facing, or null.</returns>
     public Vector3? FindSpotOnWallOf(Room room)
     {
-        if (Owner.Get<Standing>() is not { HangsOnWall: true } standing || room.Design is not { } design)
+        if (Owner.Get<Standing>() is not { HangsOnWall: true } standing)
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        float farthestCorner = design.Area.Max(corner => Vector2.Distance(corner, standing.Ground.Centre));
-        return FindSpot(
-            origin, block, (int)(farthestCorner / HvGrid.TileSize),
-            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
-                && RoomManager.instance?.RoomAt(standing.BeforeWall(ground).Centre) == room);
+        return FindSpotIn(room, standing, standing.Ground.Centre, origin, block);
     }
 
     /// <summary>
@@ -163,6 +153,21 @@ public partial class FMapGridAdder
         Room? room = RoomManager.instance?.RoomAt(foot);
         return spot => standing.BeforeWall(GroundAt(spot, standing)).Centre is var middle && room?.Contains(middle) != false
             && RoomManager.instance?.RoomAt(middle) == room;
+    }
+
+    /// <returns>The position in the whole room that is nearest to the origin, and where no wall hides the piece.</returns>
+    /// <param name="from">Where the origin is on the ground.</param>
+    private Vector3? FindSpotIn(
+        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits = null)
+    {
+        if (room.Design is not { } design)
+            return null;
+        // All free space may be at the other end of the room.
+        float farthestCorner = design.Area.Max(corner => Vector2.Distance(corner, from));
+        return FindSpot(
+            origin, block, (int)(farthestCorner / HvGrid.TileSize),
+            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
+                && RoomManager.instance?.RoomAt(standing.BeforeWall(ground).Centre) == room && suits?.Invoke(spot) != false);
     }
 
     /// <param name="room">Tells the spots of the room to which the piece belongs. Others come second.</param>
