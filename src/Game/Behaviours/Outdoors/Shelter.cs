@@ -42,10 +42,10 @@ internal static class Shelter
             person.InsertWalk(floor.WorldPosition.AsVector2(), Spread, runs: true);
     }
 
-    /// <summary>There is no floor under a tub, so that beside it counts.</summary>
+    /// <summary>There is no floor under a tub or what is built in, so that beside it counts. In a room it may be beyond the wall.</summary>
     private static HvNode? FloorAround(Vector3 place) =>
-        HvGrid.Instance.NodeFromWorldPoint(place) is { Floor.Material: not FMapMaterial.None } floor
-            ? floor
+        HvGrid.Instance.NodeFromWorldPoint(place) is { Floor.Material: not FMapMaterial.None } floor ? floor
+            : RoomManager.instance?.RoomAt(place.AsVector2()) is not null ? null
             : HvGrid.Instance.FindNearestNodeAt(place, HvGrid.IsWalkablePredicate, AbstractVillager.NodeSearch);
 
     private static bool IsWellInside(HvNode node) => HvGrid.IsWalkablePredicate(node)

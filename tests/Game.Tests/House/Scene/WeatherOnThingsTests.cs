@@ -54,6 +54,14 @@ public sealed class WeatherOnThingsTests
     }
 
     [Fact]
+    public void No_snow_lies_on_what_is_built_in_beside_a_wall()
+    {
+        using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        InteractiveObject mortar = RoomManager.instance!.GetRoom("Kitchen", isSilent: false)!.GetInteractiveObject("KitchenMortarNPestle")!;
+        Assert.False(mortar.Owner.Get<ObjectLook>()!.IsOutside);
+    }
+
+    [Fact]
     public void No_snow_lies_below_a_roof()
     {
         Assert.Equal([true, true], SnowyParts(SnowLayer.Caps));
