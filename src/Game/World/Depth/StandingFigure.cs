@@ -20,6 +20,12 @@ public sealed class StandingFigure : Standing
     /// <summary>The same for somebody alone, whose rings on the water need room.</summary>
     private const float WideTubRim = 30;
 
+    /// <summary>How far swimmers stay from the sides of a pool that the family has put up, as a share of its shorter side.</summary>
+    private const float PoolRim = 0.25f;
+
+    /// <summary>How far two who share such a pool keep from the line that each would swim alone.</summary>
+    private const float Lane = 24;
+
     /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
     private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
 
@@ -72,8 +78,9 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
     private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
-    /// <summary>The built-in tub that it bathes in.</summary>
-    private ObjectLook? Tub => _character is Villager { IsSwimming: true, planObject: StationaryInteractiveObject water } && water != null
+    /// <summary>The tub or pool that it bathes in.</summary>
+    private ObjectLook? Tub => _character is Villager { IsSwimming: true, planObject: { } water }
+        && water is StationaryInteractiveObject or PoolInterObject && water != null
         ? water.Owner.Get<ObjectLook>()
         : null;
 
@@ -88,8 +95,8 @@ public sealed class StandingFigure : Standing
             : IsLifted ? Vector2.Zero
             : _seat is var (bench, seat) ? MoveOver(bench, seat)
             : _sidestep?.Next() ?? Vector2.Zero;
-        _depthInTub = tub is null ? 0 : (Place.Y - tub.Transform.Position.Y) * BatherDepth;
-        Vector2 offset = _aside + new Vector2(0, tub is null ? Height() : WaterHeight(tub));
+        _depthInTub = tub is null ? 0 : (Place.Y - FrontOf(tub)) * BatherDepth;
+        Vector2 offset = _aside + new Vector2(0, tub is null || IsPool(tub) ? Height() : WaterHeight(tub));
         if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
             offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
@@ -142,10 +149,29 @@ public sealed class StandingFigure : Standing
         Villager[] bathers = [.. VillagerManager.Instance.Everybody.Where(person =>
             person.Owner.Get<StandingFigure>()?._seat?.Thing == tub)];
         int mine = Array.IndexOf(bathers, _character);
-        return bathers.Length > 1 && mine >= 0
+        bool isShared = bathers.Length > 1 && mine >= 0;
+        if (IsPool(tub))
+            return InPool(ground, place, isShared ? bathers : []);
+        return isShared
             ? ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[mine % s_corners.Length])
             : ground.WithoutRim(WideTubRim).Nearest(place);
     }
+
+    /// <param name="together">Those who share the pool; they keep their order from left to right.</param>
+    private Vector2 InPool(GroundBox ground, Vector2 place, Villager[] together)
+    {
+        float rim = PoolRim * MathF.Min(ground.MaxA - ground.MinA, ground.MaxB - ground.MinB);
+        if (together.Length == 0)
+            return ground.WithoutRim(rim).Nearest(place);
+        int toTheLeft = Array.IndexOf([.. together.OrderBy(static person => person.Position.X)], _character);
+        return ground.WithoutRim(rim + Lane / 2).Nearest(place) + new Vector2(Lane * (2f * toTheLeft / (together.Length - 1) - 1), 0);
+    }
+
+    /// <summary>From where the depth of bathers is counted. A pool is so wide that those in front would cover its near side.</summary>
+    private static float FrontOf(ObjectLook tub) =>
+        IsPool(tub) ? tub.Owner.Get<Standing>()!.Ground.FrontCorners[0].Y : tub.Transform.Position.Y;
+
+    private static bool IsPool(ObjectLook water) => water.Owner.Get<InteractiveObject>() is PoolInterObject;
 
     private float WaterHeight(ObjectLook tub) => tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale;
 

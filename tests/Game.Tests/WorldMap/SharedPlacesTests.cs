@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+using Game.Tests.Plans;
+
+namespace Game.Tests.WorldMap;
+
+public sealed class SharedPlacesTests
+{
+    [Theory]
+    [InlineData("KidsPool")]
+    [InlineData("DeluxePool")]
+    public void Who_shares_a_pool_is_seen_in_it_and_apart(string item)
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc),
+            ("Ann Park", VillagerGender.female, 13), ("Tom Park", VillagerGender.male, 16));
+        new SceneObject("Depth").Add<DepthSorter>();
+        PlaceableInteractiveObject pool = FurnitureInUse.Put(FurnitureInUse.Take(item));
+        foreach (Villager person in LivingHouse.People)
+        {
+            person.SetPosition(pool.GetStandPointInWorld(ensureWalkablePoint: false));
+            person.UpdateCurrentNode();
+            pool.InteractWithObject(person.Position, person, userInteraction: true);
+        }
+
+        house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => person.IsSwimming), 20);
+        house.Live(1);
+        GroundBox ground = pool.Owner.Get<Standing>()!.Ground;
+        for (int second = 0; second < 12; second++)
+        {
+            house.Live(1);
+            Vector2[] seen = [.. LivingHouse.People.Select(static person => person.AnimationController.Transform.Position.AsVector2())];
+            Assert.All(seen, place => Assert.True(ground.Contains(place), $"{place} after {second} s"));
+            Assert.InRange(Vector2.Distance(seen[0], seen[1]), 20, 200);
+        }
+    }
+}
