@@ -24,7 +24,7 @@ public abstract class WeatherEffect : Component
     protected float IntensityIn(params ReadOnlySpan<EWeather> weathers) =>
         weathers.Contains(WeatherManager.Current) ? _manager.GetCurrentIntensity() : 0;
 
-    /// <summary>A random visible point if it is on grass; otherwise null.</summary>
+    /// <summary>A random point of the view if grass is seen there; otherwise null.</summary>
     protected Vector2? FindMeadow()
     {
         var away = new Vector2(RandomSource.Looks.Range(-1, 1), RandomSource.Looks.Range(-1, 1));
@@ -32,6 +32,7 @@ public abstract class WeatherEffect : Component
         return HvGrid.Instance is { IsReady: true } grid
             && grid.NodeFromWorldPoint(new Vector3(place, 0))
                 is { CurrentTileType: HvNode.TileType.Tile, Floor.Material: FMapMaterial.Grass }
+            && !DepthOrder.IsBehindWall(place, height: 0)
             ? place : null;
     }
 

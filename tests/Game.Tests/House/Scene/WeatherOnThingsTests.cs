@@ -1,4 +1,6 @@
+using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Game.Tests.Plans;
 using Hearthvale.House;
 using Hearthvale.Weather;
@@ -79,7 +81,25 @@ public sealed class WeatherOnThingsTests
         static bool IsSet(byte value) => value > 0;
     }
 
+    [Theory]
+    [InlineData(1460, 1900, true)] // on the meadow
+    [InlineData(1728, 1680, false)] // on the office's wall, behind which is grass
+    public void Lightning_and_fireflies_keep_to_the_grass_that_is_seen(float x, float y, bool isSeen)
+    {
+        using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        house.Live(0.1);
+        var meadow = (Meadow)new SceneObject("Meadow").Add(new Meadow { _camera = Camera.Main! });
+        Camera.Main!.OrthographicSize = 4;
+        Camera.Main.Transform.Position = new Vector3(x, y, 0);
+        Assert.Equal(isSeen, meadow.Find() is not null);
+    }
+
     private static ObjectLook LookOf<T>() where T : InteractiveObject => World.Find<T>()!.Owner.Get<ObjectLook>()!;
 
     private static float SnowOn(ObjectLook look) => ((SnowyRenderer)look.Whole).Amount();
+
+    private sealed class Meadow : WeatherEffect
+    {
+        public Vector2? Find() => FindMeadow();
+    }
 }
