@@ -33,4 +33,21 @@ public sealed class SharedPlacesTests
             Assert.InRange(Vector2.Distance(seen[0], seen[1]), 20, 200);
         }
     }
+
+    [Fact]
+    public void Pets_in_one_basket_are_seen_side_by_side()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        new SceneObject("Depth").Add<DepthSorter>();
+        PlaceableInteractiveObject basket = FurnitureInUse.Put(FurnitureInUse.Take("PetBed_Small"));
+        Pet[] pets = [Adopt(PetType.Cat, "Tabby"), Adopt(PetType.Dog, "Terrier")];
+        foreach (Pet pet in pets)
+            basket.InteractWithObject(pet.Position, pet, userInteraction: true);
+
+        house.LiveUntil(() => pets[0].Position.AsVector2() == pets[1].Position.AsVector2(), 60);
+        house.Live(1);
+        Assert.Equal(24, pets[1].AnimationController.Transform.Position.X - pets[0].AnimationController.Transform.Position.X, tolerance: 1f);
+
+        static Pet Adopt(PetType type, string breed) => VillagerManager.Instance.CreatePet(new PetSave(type, breed))!;
+    }
 }

@@ -29,6 +29,9 @@ public sealed class StandingFigure : Standing
     /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
     private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
 
+    /// <summary>How far those outermost are apart when pets share a basket.</summary>
+    private const float InBasket = 24;
+
     /// <summary>The distance between two seats at which heads cover each other.</summary>
     private const float NarrowSeat = 40;
 
@@ -94,6 +97,7 @@ public sealed class StandingFigure : Standing
         _aside = tub is not null ? InWater(tub, place) - place
             : IsLifted ? Vector2.Zero
             : _seat is var (bench, seat) ? MoveOver(bench, seat)
+            : _character is Pet ? BesidePets(place)
             : _sidestep?.Next() ?? Vector2.Zero;
         _depthInTub = tub is null ? 0 : (Place.Y - FrontOf(tub)) * BatherDepth;
         Vector2 offset = _aside + new Vector2(0, tub is null || IsPool(tub) ? Height() : WaterHeight(tub));
@@ -140,6 +144,21 @@ public sealed class StandingFigure : Standing
 
         bool IsTaken(int other) => VillagerManager.Instance.Everybody.Any(person =>
             person.Owner.Get<StandingFigure>()?._seat == (bench, other));
+    }
+
+    /// <summary>Pets that have come to one spot, such as a basket, are seen side by side.</summary>
+    private Vector2 BesidePets(Vector2 place)
+    {
+        int together = 0, mine = 0;
+        foreach (Pet pet in VillagerManager.Instance.Pets)
+        {
+            if (pet == _character)
+                mine = together;
+            if (pet.IsInSight() && pet.Position.AsVector2() == place)
+                together++;
+        }
+
+        return together < 2 ? Vector2.Zero : new Vector2(InBasket * (mine / (together - 1f) - 0.5f), 0);
     }
 
     /// <summary>Swimmers drift across the ground and through each other, but a tub ends before its sides.</summary>
