@@ -367,13 +367,17 @@ public sealed class FurnitureTests : IDisposable
             }
     }
 
-    [Fact]
-    public void Over_a_wall_its_middle_decides_into_which_room_a_bed_comes()
+    [Theory]
+    [InlineData(1116, 1636, "Bathroom")]
+    // Between the walls of the study and of the room before it is a strip of ground.
+    [InlineData(1692, 1604, "Room1_BasicUpgrade_Paired_Rooms")]
+    public void Over_a_wall_its_middle_decides_into_which_room_a_bed_comes(float x, float y, string room)
     {
+        RoomManager.instance!.TurnRoomOn("Room1_BasicUpgrade_Paired_Rooms", noWorkers: true);
         _house.Live(0.1);
         PlaceableInteractiveObject bed = FurnishedHouse.Take("BedOakDouble");
-        FurnishedHouse.Drop(bed, new Vector2(1116, 1636));
-        Assert.Equal("Bathroom", RoomManager.instance!.RoomAt(bed.Owner.Get<Standing>()!.Ground.Centre)?.roomID);
+        FurnishedHouse.Drop(bed, new Vector2(x, y));
+        Assert.Equal(room, RoomManager.instance!.RoomAt(bed.Owner.Get<Standing>()!.Ground.Centre)?.roomID);
     }
 
     [Fact]

@@ -91,7 +91,8 @@ public partial class FMapGridAdder
     /// </returns>
     public Vector3? FindSpotInRoom()
     {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing)
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing
+            || RoomManager.instance is not { } house)
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
         Vector2 foot = standing.Ground.Centre;
@@ -102,10 +103,11 @@ public partial class FMapGridAdder
             foot.Y -= HvGrid.TileSize;
             bool wasInWall = isInWall;
             isInWall = HvGrid.Instance.NodeFromWorldPoint(new Vector3(foot, 0)).IsBlocking;
-            isPastWall = wasInWall && !isInWall;
+            // Between the walls of two rooms that meet in a corner is ground that nobody sees.
+            isPastWall = wasInWall && !isInWall && house.RoomAt(foot) is not null;
         }
 
-        if (down > origin.y || RoomManager.instance is not { } house || house.RoomAt(foot) is not { } room)
+        if (down > origin.y || house.RoomAt(foot) is not { } room)
             return null;
         return FindSpotIn(room, standing, foot, origin with { y = origin.y - down }, block, piece.StaysInView());
     }
