@@ -17,6 +17,9 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     /// <summary>What goes into the player's hand as soon as it lies in the open tab, or null.</summary>
     private string? _awaited;
 
+    /// <summary>An item that just came back from the house.</summary>
+    private string? _returned;
+
     static InventoryBar() => Statics.OnReset(() =>
     {
         SelectedClickable = null;
@@ -122,7 +125,11 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
     public void UpdateClothingTab() => _needsRecount = true;
 
     /// <summary>Counts one more of an item that comes back from the house.</summary>
-    public void AddById(string itemId) => _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
+    public void AddById(string itemId)
+    {
+        _stock.SetCount(itemId, _stock.CountOf(itemId) + 1);
+        _returned = itemId;
+    }
 
     public void DoBackAction() => Select(null);
 
@@ -160,6 +167,14 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
             _strip.Reveal(item).Choose();
         }
 
+        if (_returned is { } piece)
+        {
+            _returned = null;
+            // It may lie at the end of a long row.
+            if (SelectedTabId is { } tab && Stock.ItemsOf(tab).Contains(piece))
+                _strip.Reveal(piece);
+        }
+
         FollowPointer();
     }
 
@@ -191,7 +206,7 @@ public sealed partial class InventoryBar : Singleton<InventoryBar>, IBackButtonH
         _selectedTab = tab;
         _needsRedraw = true;
         SelectedClickable = null;
-        _awaited = null;
+        _awaited = _returned = null;
         _strip.Rewind();
         if (IsVisible != wasVisible)
             AnnounceVisibility();

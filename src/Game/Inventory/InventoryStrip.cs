@@ -26,8 +26,11 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     public void Show(IReadOnlyList<string> items)
     {
+        string[] before = _items;
         _items = [.. items];
-        if (!Scrolls)
+        if (Scrolls)
+            KeepLeftEdge(before);
+        else
             Rewind();
         Arrange();
     }
@@ -95,6 +98,20 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
         Arrange();
     }
 
+    /// <summary>Once the row has gone round, its places are numbered on, but an item that leaves shifts the numbers.</summary>
+    private void KeepLeftEdge(string[] before)
+    {
+        int edge = (int)MathF.Floor(_first);
+        for (int place = edge; place < edge + before.Length; place++)
+            if (Array.IndexOf(_items, before[Wrap(place, before.Length)]) is >= 0 and var now)
+            {
+                _first += now - edge;
+                _target += now - edge;
+                _pressedAt += now - edge;
+                return;
+            }
+    }
+
     private void ScrollBy(int places)
     {
         if (Scrolls)
@@ -108,7 +125,7 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
         int start = (int)MathF.Floor(_first);
         for (int place = start; place < _first + Places && place < start + _items.Length; place++)
         {
-            string itemId = _items[(place % _items.Length + _items.Length) % _items.Length];
+            string itemId = _items[Wrap(place, _items.Length)];
             unseen.Remove(itemId);
             TileOf(itemId).Left(Pitch - Gap, (place - _first) * Pitch + Gap / 2, 8, 8).ShowCount();
         }
@@ -117,6 +134,8 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
             if (_tiles.Remove(itemId, out InventoryItemUI? tile))
                 DestroyNow(tile.Owner);
     }
+
+    private static int Wrap(int place, int length) => (place % length + length) % length;
 
     private InventoryItemUI TileOf(string itemId)
     {

@@ -209,6 +209,27 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_row_that_has_gone_round_stays_while_a_piece_is_taken_out_and_shows_it_when_it_comes_back()
+    {
+        Grant("WallClockPlain", "ClockMantel", "ClockTall", "CandlesTealight", "CandlesScented", "CandleHolderBrass");
+        Grant("CandleHolderSilver", "BirthdayBannerStd", "BirthdayBalloonsStd", "BirthdayPresentsStd");
+        _player.Click("uiHudDecorate");
+        InventoryBar.Instance.ChangeTab("Decor");
+        _player.Wait(0.5);
+        string[] row = [.. Stock.ItemsOf("Decor")];
+        _player.Wheel(-row.Length, "ItemIcons");
+        _player.Wait(1);
+
+        _player.Drag(row[0], s_meadow, whileHeld: () => Assert.Equal(row[1..9], Tiles()));
+        _player.Wait(1);
+
+        Assert.Contains(row[0], Tiles());
+
+        static string[] Tiles() =>
+            [.. World.FindAll<InventoryItemUI>().OrderBy(static tile => tile.Transform.Position.X).Select(static tile => tile.ID)];
+    }
+
+    [Fact]
     public void The_view_stays_while_a_piece_goes_into_the_bar_and_out_and_somebody_is_selected()
     {
         VillagerSelectionAndReportController.SelectedVillager = _founder;
