@@ -589,8 +589,10 @@ public sealed class FurnitureTests : IDisposable
         Room? Room() => RoomManager.instance!.RoomAt(standing.BeforeWall(standing.Ground).Centre);
     }
 
-    [Fact]
-    public void A_clock_turns_to_the_wall_at_the_other_end_of_its_room()
+    [Theory]
+    [InlineData(true, "SW")]
+    [InlineData(false, "SE")]
+    public void A_clock_turns_to_the_wall_at_the_other_end_of_its_room_if_the_player_sees_that(bool isSeen, string facing)
     {
         _house.Live(0.1);
         PlaceableInteractiveObject clock = FurnishedHouse.Take("WallClockBird");
@@ -599,10 +601,13 @@ public sealed class FurnitureTests : IDisposable
         Standing standing = clock.Owner.Get<Standing>()!;
         Room? livingRoom = Room();
 
+        float aside = isSeen ? 0 : CameraController.GetMainCamera()!.Visible.Width / 2 - 60;
+        CameraController.instance!.cameraTransform.Position = new Vector3(Flat(clock) - new Vector2(aside, 0), 0);
+
         clock.RotateAndSave(clockwise: true);
 
         Assert.NotNull(livingRoom);
-        Assert.Equal(("SW", livingRoom), (clock.facingDirection, Room()));
+        Assert.Equal((facing, livingRoom), (clock.facingDirection, Room()));
 
         Room? Room() => RoomManager.instance!.RoomAt(standing.BeforeWall(standing.Ground).Centre);
     }

@@ -48,7 +48,7 @@ public partial class PlaceableInteractiveObject
 
     /// <summary>
     /// Clockwise the piece turns from "SE" to "SW", "NW" and "NE"; without a back it goes between the first two. It passes over a side
-    /// for which its room has no place.
+    /// for which its room has no place that the player sees.
     /// </summary>
     public void Rotate(bool clockwise)
     {
@@ -57,11 +57,12 @@ public partial class PlaceableInteractiveObject
         for (TurnOn(clockwise); facingDirection != before; TurnOn(clockwise))
         {
             Vector3 turned = Transform.Position;
-            if (FindPlace() && RoomUnder() == room)
+            Predicate<Vector3>? staysInView = StaysInView();
+            if (FindPlace() && RoomUnder() == room && staysInView?.Invoke(Transform.Position) != false)
                 return;
             Transform.Position = turned;
             // The wall for its new side can be at the other end of the room.
-            if (room is not null && _contentAdder?.FindSpotOnWallOf(room) is { } wall)
+            if (room is not null && _contentAdder?.FindSpotOnWallOf(room, staysInView) is { } wall)
             {
                 SetPosition(wall);
                 return;

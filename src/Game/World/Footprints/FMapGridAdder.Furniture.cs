@@ -113,12 +113,12 @@ public partial class FMapGridAdder
     }
 
     /// <returns>For what hangs on a wall: the nearest free position in the whole room for its facing, or null.</returns>
-    public Vector3? FindSpotOnWallOf(Room room)
+    public Vector3? FindSpotOnWallOf(Room room, Predicate<Vector3>? suits)
     {
         if (Owner.Get<Standing>() is not { HangsOnWall: true } standing)
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        return FindSpotIn(room, standing, standing.Ground.Centre, origin, block);
+        return FindSpotIn(room, standing, standing.Ground.Centre, origin, block, suits);
     }
 
     /// <summary>
@@ -160,7 +160,7 @@ public partial class FMapGridAdder
     /// <returns>The position in the whole room that is nearest to the origin, and where no wall hides the piece.</returns>
     /// <param name="from">Where the origin is on the ground.</param>
     private Vector3? FindSpotIn(
-        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits = null)
+        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits)
     {
         if (room.Design is not { } design)
             return null;
