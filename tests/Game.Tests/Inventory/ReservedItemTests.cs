@@ -51,6 +51,18 @@ public sealed class ReservedItemTests : ShoppingTest
         AssertLeft("WeedBomb", 1);
     }
 
+    [Fact]
+    public void Nobody_is_called_away_from_what_they_were_given_to_use()
+    {
+        CollectiblesManager.SpawnWeedAt(new Vector3(2100, 1700, 0));
+        Grant("WeedBomb", 1);
+
+        Use("WeedBomb", Mother);
+        VillagerManager.Instance.MakeAllVillagersDoIt("Celebrate", 0, int.MaxValue, VillagerGender.none, 0);
+
+        AssertLeft("WeedBomb", 0);
+    }
+
     private void Grant(string itemId, int count)
     {
         for (int i = 0; i < count; i++)

@@ -46,11 +46,15 @@ internal static class PersonFilters
 
     public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
 
-    /// <summary>Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or ride, or a repair for it.</summary>
+    /// <summary>
+    /// Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or ride, a repair, or what they were given to
+    /// use for it.
+    /// </summary>
     public static bool CanJoin(this AbstractVillager one)
     {
         string plan = one.GetCurrentPlanId();
         return one.IsHere() && !one.HasGhostToy() && plan != "GettingTutored" && !one.IsAtPaidAttraction() && !MourningPlans.Contains(plan)
+            && !one.Plans.Exists(static active => active.item.Length > 0)
             && !Breakdowns.All.Any(breakdown => breakdown.Repair.Length > 0 && breakdown.Repair == plan);
     }
 
