@@ -46,7 +46,9 @@ public sealed class SharedPlacesTests
 
         house.LiveUntil(() => pets[0].Position.AsVector2() == pets[1].Position.AsVector2(), 60);
         house.Live(1);
-        Assert.Equal(24, pets[1].AnimationController.Transform.Position.X - pets[0].AnimationController.Transform.Position.X, tolerance: 1f);
+        Assert.Equal(24, Seen(pets[1]) - Seen(pets[0]), tolerance: 1f);
+
+        static float Seen(Pet pet) => pet.AnimationController.Transform.Position.X;
 
         static Pet Adopt(PetType type, string breed) => VillagerManager.Instance.CreatePet(new PetSave(type, breed))!;
     }
