@@ -25,13 +25,20 @@ public sealed class SharedPlacesTests
         house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => person.IsSwimming), 20);
         house.Live(1);
         GroundBox ground = pool.Owner.Get<Standing>()!.Ground;
-        for (int second = 0; second < 12; second++)
+        Vector2[] before = Seen();
+        for (int glance = 0; LivingHouse.People.TrueForAll(static person => person.IsSwimming); glance++)
         {
-            house.Live(1);
-            Vector2[] seen = [.. LivingHouse.People.Select(static person => person.AnimationController.Transform.Position.AsVector2())];
-            Assert.All(seen, place => Assert.True(ground.Contains(place), $"{place} after {second} s"));
+            Vector2[] seen = Seen();
+            Assert.All(seen, place => Assert.True(ground.Contains(place), $"{place} after {glance} glances"));
             Assert.InRange(Vector2.Distance(seen[0], seen[1]), 20, 200);
+            // Nobody leaps through the other when they swim past each other.
+            Assert.All(seen.Zip(before, Vector2.Distance), way => Assert.InRange(way, 0, 20));
+            before = seen;
+            house.Live(0.2);
         }
+
+        static Vector2[] Seen() =>
+            [.. LivingHouse.People.Select(static person => person.AnimationController.Transform.Position.AsVector2())];
     }
 
     [Fact]

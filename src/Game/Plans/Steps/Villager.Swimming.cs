@@ -57,6 +57,9 @@ public partial class Villager
 
     private static bool IsWayBack(PlanStepsData data) => (int)data.time == BackToEdge && (int)data.timeRandom == BackToEdgeRandom;
 
+    /// <summary>It is too small to lie in.</summary>
+    private static bool IsPaddlingPool(InteractiveObject water) => water.Identifier.Contains("Kids", StringComparison.Ordinal);
+
     private static bool IsIn(InteractiveObject water, Vector2 place) =>
         Colliders.At(ColliderSet.Placed, place).Concat(Colliders.At(ColliderSet.House, place))
             .Any(hit => ReferenceEquals(hit.Owner.Get<InteractiveObject>(), water));
@@ -66,12 +69,12 @@ public partial class Villager
     {
         bool hasSteps = water.Identifier == "HotTubSteps";
         if (jobStepStartedAt == default || firstSwim)
-            StartSwim(hasSteps ? null : "SwimOnBack");
+            StartSwim(hasSteps ? null : IsPaddlingPool(water) ? "Swim" : "SwimOnBack");
         Vector2 edge = water.GetStandPointInWorld(ensureWalkablePoint: true).AsVector2();
         Vector2 place = Drift(edge - Position.AsVector2(), NearEnough, SpeedToEdge * SecondsInStep, Position.AsVector2());
         // However long a frame lasts, nobody swims past the edge.
         place = Vector2.Clamp(place, Vector2.Min(cjsDestination, edge), Vector2.Max(cjsDestination, edge));
-        bool isThere = Vector2.DistanceSquared(place, edge) < (water.Identifier.Contains("Kids", StringComparison.Ordinal) ? 3000 : 900);
+        bool isThere = Vector2.DistanceSquared(place, edge) < (IsPaddlingPool(water) ? 3000 : 900);
         SetPosition(new Vector3(isThere ? edge : place, Position.Z));
         if (!isThere && !isAground)
             return;

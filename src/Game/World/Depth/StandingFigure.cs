@@ -11,6 +11,9 @@ public sealed class StandingFigure : Standing
     /// <summary>Easing rate of the move onto a seat: the multiple of the remaining distance covered per second.</summary>
     private const float Hurry = 15;
 
+    /// <summary>The same for swimmers in a pool, who make room for each other without haste.</summary>
+    private const float Glide = 2;
+
     /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
     private const float TowardPillow = 10;
 
@@ -22,6 +25,9 @@ public sealed class StandingFigure : Standing
 
     /// <summary>How far swimmers stay from the sides of a pool that the family has put up, as a share of its shorter side.</summary>
     private const float PoolRim = 0.25f;
+
+    /// <summary>The same for whoever lies on the water, or the feet would be on the lawn.</summary>
+    private const float FloatRim = 0.45f;
 
     /// <summary>How far two who share such a pool keep from the line that each would swim alone.</summary>
     private const float Lane = 24;
@@ -93,6 +99,7 @@ public sealed class StandingFigure : Standing
         IsLifted = _character.Dragging;
         Vector2 place = Transform.Position.AsVector2();
         ObjectLook? tub = Tub;
+        bool isInPool = tub is not null && IsPool(tub), wasInPool = isInPool && _seat?.Thing == tub;
         Sit(IsLifted ? null : tub is null ? FindSeat(place) : (tub, 0));
         _aside = tub is not null ? InWater(tub, place) - place
             : IsLifted ? Vector2.Zero
@@ -100,11 +107,11 @@ public sealed class StandingFigure : Standing
             : _character is Pet ? BesidePets(place)
             : _sidestep?.Next() ?? Vector2.Zero;
         _depthInTub = tub is null ? 0 : (Place.Y - FrontOf(tub)) * BatherDepth;
-        Vector2 offset = _aside + new Vector2(0, tub is null || IsPool(tub) ? Height() : WaterHeight(tub));
+        Vector2 offset = _aside + new Vector2(0, tub is null || isInPool ? Height() : WaterHeight(tub));
         if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
             offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
-        float share = IsLifted || wasLifted ? 1 : MathF.Min(1, Clock.Delta * Hurry);
+        float share = IsLifted || wasLifted || isInPool && !wasInPool ? 1 : MathF.Min(1, Clock.Delta * (isInPool ? Glide : Hurry));
         rig.LocalPosition += new Vector3((offset - new Vector2(rig.LocalPosition.X, rig.LocalPosition.Y)) * share, 0);
         Rig.Skeleton.IsOnFurniture = IsOnSlide || Seat is { Height: > 0, Pose: not "stand" };
         TuckIn();
@@ -179,10 +186,12 @@ public sealed class StandingFigure : Standing
     /// <param name="together">Those who share the pool; they keep their order from left to right.</param>
     private Vector2 InPool(GroundBox ground, Vector2 place, Villager[] together)
     {
-        float rim = PoolRim * MathF.Min(ground.MaxA - ground.MinA, ground.MaxB - ground.MinB);
+        float side = MathF.Min(ground.MaxA - ground.MinA, ground.MaxB - ground.MinB);
+        float rim = MathF.Max(WideTubRim, side * (Rig.CurrentAction == "SwimOnBack" ? FloatRim : PoolRim));
         if (together.Length == 0)
             return ground.WithoutRim(rim).Nearest(place);
-        int toTheLeft = Array.IndexOf([.. together.OrderBy(static person => person.Position.X)], _character);
+        // By where they are seen: whoever swims past somebody doesn't change sides with them.
+        int toTheLeft = Array.IndexOf([.. together.OrderBy(static person => person.AnimationController.Transform.Position.X)], _character);
         return ground.WithoutRim(rim + Lane / 2).Nearest(place) + new Vector2(Lane * (2f * toTheLeft / (together.Length - 1) - 1), 0);
     }
 
