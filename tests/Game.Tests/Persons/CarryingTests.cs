@@ -52,6 +52,16 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void What_a_child_carries_is_small_enough_to_look_over()
+    {
+        house.MoveIn(1, Someone.Aged(4));
+        Villager child = house.Manager.villagers[0];
+        child.SetCarrying(Thing, destroy: false, checkForExisting: false, "");
+        house.Live(0.1);
+        Assert.InRange(child.GetCarryingObject(Thing)!.Transform.LocalScale.Y, 0.5f, 0.75f);
+    }
+
+    [Fact]
     public void Other_carried_objects_are_put_down_before_a_baby()
     {
         Villager mother = MoveIn(babies: 1);

@@ -56,6 +56,8 @@ public partial class Villager
         string action = _peepAnimationController.CurrentAction ?? "";
         bool isShowering = action.StartsWith("Shower", StringComparison.Ordinal);
         bool isLying = action.StartsWith("Sleep", StringComparison.Ordinal);
+        // Or a bowl would hide a child's face.
+        float thingSize = 0.3f + 0.7f * _peepAnimationController.BodyScale;
         int babies = 0;
         for (int i = 0; i < carryingObjects.Count; i++)
         {
@@ -65,7 +67,8 @@ public partial class Villager
             thing.LocalPosition = carryingObjects[i].obj is VillagerBaby
                 ? BabyPlaces.Find(hands, babies++, isLying)
                 : hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
-            thing.LocalScale = thing.LocalScale with { X = hands.FlipX ? 1 : -1 };
+            float size = carryingObjects[i].obj is CarriedObject ? thingSize : 1;
+            thing.LocalScale = new Vector3(hands.FlipX ? size : -size, size, 1);
             if (carryingObjects[i].obj is VillagerBaby)
                 thing.Owner.SetActive(!isShowering);
         }
