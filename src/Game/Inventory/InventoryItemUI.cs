@@ -55,7 +55,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         tile.ID = itemId;
         tile._highlight = highlight.Owner;
         tile.MakeClickable(icon);
-        Label name = Kit.Text(ItemPictures.NameOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
+        Label name = Kit.Text(ItemPictures.NameKeyOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
         name.Format = name.Format with { Wraps = true, IsBalanced = true, LineHeight = 1.1f };
         name.VerticalAlign = 0.5f;
         return tile.With(

@@ -31,5 +31,8 @@ public static class ItemPictures
         }, id);
     }
 
-    public static string NameOf(string itemId) => DataStorage.GetClothingItem(itemId)?.NameText ?? Utils.Localize(itemId + "ShortDesc");
+    public static string NameOf(string itemId) => Utils.Localize(NameKeyOf(itemId));
+
+    /// <summary>For new labels, which look up their text: some names, such as "Sandbox", are also the key of another text.</summary>
+    public static string NameKeyOf(string itemId) => DataStorage.GetClothingItem(itemId)?.NameKey ?? itemId + "ShortDesc";
 }

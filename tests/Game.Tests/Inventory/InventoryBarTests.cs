@@ -445,6 +445,17 @@ public sealed class InventoryBarTests : IDisposable
             Assert.False(World.FindAll<InventoryItemUI>().Single(tile => tile.ID == bag).Owner.GetInChildren<Label>()!.Layout.IsCut, bag);
     }
 
+    [Fact]
+    public void A_piece_whose_name_is_also_the_key_of_a_text_shows_its_name()
+    {
+        Grant("Sandbox");
+        _player.Click("uiHudDecorate");
+        InventoryBar.Instance.ChangeTab("Kids");
+        _player.Wait(0.5);
+
+        Assert.Equal("Sandbox", World.FindAll<InventoryItemUI>().Single().Owner.GetInChildren<Label>()!.Text);
+    }
+
     private void Grant(params string[] items)
     {
         foreach (string item in items)

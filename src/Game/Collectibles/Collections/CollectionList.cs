@@ -66,6 +66,6 @@ internal static class CollectionList
 
     private static Panel Reward(string item) => Kit.Paper(Theme.Mix(Theme.Glow, Theme.Paper, 0.5f), 18, 5,
         Kit.Picture(ItemPictures.Of(item)).Fill(24, 18, 24, 84),
-        Kit.Text(ItemPictures.NameOf(item), 20, align: TextAlign.Centre).Bottom(28, 48, 10, 10),
+        Kit.Text(ItemPictures.NameKeyOf(item), 20, align: TextAlign.Centre).Bottom(28, 48, 10, 10),
         Kit.Note("uiCollectionsReward", align: TextAlign.Centre).Bottom(24, 22, 10, 10));
 }

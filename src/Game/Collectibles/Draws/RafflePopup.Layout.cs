@@ -32,7 +32,7 @@ public sealed partial class RafflePopup
 
     private static Label PrizeName(IStoreItem item)
     {
-        Label name = Kit.Paragraph(ItemPictures.NameOf(item.Id), 15, align: TextAlign.Centre);
+        Label name = Kit.Paragraph(ItemPictures.NameKeyOf(item.Id), 15, align: TextAlign.Centre);
         name.VerticalAlign = 0.5f;
         return name;
     }

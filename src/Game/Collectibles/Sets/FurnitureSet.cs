@@ -22,7 +22,7 @@ internal static class FurnitureSet
             Kit.Tray(Theme.Mix(Theme.Oak, Theme.Tray, 0.3f), 7).Bottom(14, 6, 8, 8),
             Kit.Surface(Surfaces.Inked(Theme.White, 12), PictureOf(set.SetData.Reward).Fill(10, 8, 10, 8)).At(18, 12, 130, 114),
             Kit.Medal("gift", Theme.Coral, 16).At(10, 6, 32, 32),
-            Kit.Text(ItemPictures.NameOf(set.SetData.Reward), 19).At(168, 8, 600, 26),
+            Kit.Text(ItemPictures.NameKeyOf(set.SetData.Reward), 19).At(168, 8, 600, 26),
             tiles.At(168, 38, 600, 88),
             Kit.Text(Kit.CountText(count, pieces.Count), 18, align: TextAlign.Right).Pin(1, 1, -20, -12, 214, 24),
             Kit.Bar(count == pieces.Count ? Theme.Leaf : Theme.Teal).Pin(1, 1, -22, -42, 210, 12).Filled((float)count / pieces.Count),
@@ -52,7 +52,7 @@ internal static class FurnitureSet
             isPlaced || set.FamilyTrip ? Kit.Picture(isPlaced ? "check" : "travel").Pin(1, 1, -2, -2, 26, 26) : null).Named(item);
         tile.TakesPointer = true;
 
-        Button button = tile.Owner.Add<Button>().WithSound().Tooltip(ItemPictures.NameOf(item));
+        Button button = tile.Owner.Add<Button>().WithSound().Tooltip(ItemPictures.NameKeyOf(item));
         button.Clicked = () => OpenItemOnClick(set, item);
         button.Interactable = GameController.IsMainHouse() && (IsTripOpen(set) || FurnitureStore.ItemInStore(item));
         return button;

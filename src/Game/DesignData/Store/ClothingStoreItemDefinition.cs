@@ -13,7 +13,9 @@ public class ClothingStoreItemDefinition : StoreItemKind<ClothingStoreItemDefini
     /// <summary>The id that the wardrobe, rewards and a person's appearance use for the outfit.</summary>
     public string ClothingId => $"{storeItem.Id}_{customData.Gender}_{customData.BodySkinId}";
 
-    public override string NameText => Utils.Localize(TextKey + "ShortDesc");
+    internal string NameKey => TextKey + "ShortDesc";
+
+    public override string NameText => Utils.Localize(NameKey);
 
     public override string DescriptionText => Utils.Localize(TextKey + "LongDesc");
 

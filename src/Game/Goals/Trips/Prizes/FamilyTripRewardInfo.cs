@@ -16,7 +16,7 @@ public sealed class FamilyTripRewardInfo : AbstractScreen
         if (FamilyTripController.CurrentEventDefinition is not { } trip)
             return;
         List<Prize?> prizes = [.. trip.rewardList.Select(item =>
-            new Prize(ItemPictures.Of(item), ItemPictures.NameOf(item), GameSave.IsServerInventoryItemAcquired(item)))];
+            new Prize(ItemPictures.Of(item), ItemPictures.NameKeyOf(item), GameSave.IsServerInventoryItemAcquired(item)))];
         if (trip.coinReward)
             prizes.Insert(0, new Prize(Kit.FindPicture("coin"), "Reward_CN_Multiple", IsOwned: false));
         _grid.Refill(prizes.Concat(new Prize?[Math.Max(0, LeastCells - prizes.Count)]), Cell);

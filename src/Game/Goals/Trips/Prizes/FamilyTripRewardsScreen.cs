@@ -65,7 +65,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
             Kit.Tray(Theme.Walnut, 3).Pin(0.5f, 0, 0, 30, 6, 80),
             Kit.Paper(Theme.White, 18, 5,
                 Kit.Tray(ground, 12, picture.Fill(12, 12, 12, 12)).Fill(12, 12, 12, 80),
-                Kit.Paragraph(ItemPictures.NameOf(tier.reward), 17, align: TextAlign.Centre).Bottom(44, 28, 8, 8),
+                Kit.Paragraph(ItemPictures.NameKeyOf(tier.reward), 17, align: TextAlign.Centre).Bottom(44, 28, 8, 8),
                 Kit.Note(isReached ? "uiTripPacked" : isNext ? "uiTripNext" : "", 15, Theme.Soft, TextAlign.Centre).Bottom(22, 8, 8, 8),
                 isReached ? Kit.Picture("check").Pin(1, 1, 10, 10, 44, 44) : null).Fill(16, 0, 16, 92),
             price.Pin(0.5f, 0, 6, 3, 90, 34)).PreferredSize(10, 356).Grows();

@@ -56,7 +56,7 @@ public sealed class FamilyTripCollectionMenu : AbstractScreen
 
     private static Panel Prize(string item, float share) => Kit.Paper(Theme.Mix(Theme.Glow, Theme.Paper, 0.5f), 14, 5,
         Kit.Picture(ItemPictures.Of(item)).Fill(24, 18, 24, 116),
-        Kit.Title(ItemPictures.NameOf(item), 20).Bottom(28, 78, 10, 10),
+        Kit.Title(ItemPictures.NameKeyOf(item), 20).Bottom(28, 78, 10, 10),
         Kit.Note("uiTripFindsPrize", align: TextAlign.Centre).Bottom(24, 52, 10, 10),
         Kit.Bar(Theme.Teal, 14).Filled(share).Bottom(14, 24, 24, 24)).Rotated(2);
 }
