@@ -21,8 +21,8 @@ public partial class Villager
     /// <summary>Initial velocity of a jump; upward only.</summary>
     private Vector3 tempVec2;
 
-    /// <summary>Seconds by which a dive ends before its clip does.</summary>
-    private float clipshort;
+    /// <summary>Seconds by which a dive ends before its clip does, or whoever dives into a pool would stand on the water.</summary>
+    private const float clipshort = 0.6f;
 
     /// <summary>Just dived in, so the next stretch starts at the edge.</summary>
     internal bool firstSwim;
@@ -99,8 +99,6 @@ public partial class Villager
         _leapStart = Position.AsVector2();
         int height = data.miscInt > 0 ? data.miscInt : status is null ? 0 : status.jumpHeight > 0 ? status.jumpHeight : UsualJump;
         InteractiveObject? target = planObject;
-        if (target is not { ObjectType: "Pool" })
-            clipshort = Crouching;
         Vector2 way = target switch
         {
             null when data.miscStr2 == "HotTub" => new(data.miscInt, data.miscInt2),

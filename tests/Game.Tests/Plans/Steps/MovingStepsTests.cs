@@ -273,6 +273,17 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Who_dives_into_a_pool_does_not_stand_on_the_water()
+    {
+        PlaceableInteractiveObject pool = Place("Pool", "SE");
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(() => Ann.CurrentStep!.action == "dive");
+        House.Live(2);
+        Assert.True(Ann.IsSwimming);
+    }
+
+    [Fact]
     public void Who_is_called_out_of_the_water_stands_beside_it()
     {
         PlaceableInteractiveObject pool = Place("Pool", "SE");
