@@ -49,6 +49,19 @@ public sealed class AimTests
         }
     }
 
+    [Fact]
+    public void The_ring_of_a_swimmer_lies_where_they_are_seen()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        PlaceableInteractiveObject pool = FurnitureInUse.Put(FurnitureInUse.Take("KidsPool"));
+        player.Drag(founder, pool);
+        player.WaitUntil(() => founder.IsSwimming, 20);
+        player.Wait(0.2);
+        Vector3 ring = World.Find("SelectionMarker")!.Transform.Position, seen = founder.AnimationController.Transform.Position;
+        Assert.InRange(Vector2.Distance(ring.AsVector2(), seen.AsVector2()), 0, 3);
+    }
+
     [Theory]
     [InlineData(640, 620, false)]
     [InlineData(1120, 600, false)]

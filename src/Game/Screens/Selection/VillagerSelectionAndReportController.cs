@@ -226,7 +226,10 @@ public sealed partial class VillagerSelectionAndReportController : Component
     {
         if (_selectedVillager is not { } selected || selectionHolder == null)
             return;
-        selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet } : Vector3.Zero;
+        selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet }
+            // Swimmers are seen within their pool, or the marker would lie on the lawn.
+            : selected is Villager { IsSwimming: true } ? selected.AnimationController.Transform.LocalPosition with { Z = 0 }
+            : Vector3.Zero;
         // While it aims, no furniture may cover it.
         selectionHolder.Owner.Get<SpriteRenderer>()!.SortingOrder = selected.Dragging ? 0 : -1;
         selectionHolder.LocalAngles = -selected.Transform.LocalAngles;
