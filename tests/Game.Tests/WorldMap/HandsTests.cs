@@ -140,6 +140,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("Meds9", 30, 48)]
     [InlineData("SuperBabyBoost", 30, 51)]
+    [InlineData("SuperBabyBoost", 90, 93)]
     public void Boosters_raise_fertility(string item, int before, int after)
     {
         _ann.status!.fertility = before;

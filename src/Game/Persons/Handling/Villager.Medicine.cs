@@ -113,7 +113,7 @@ public partial class Villager
     private void BoostFertility(bool isDouble)
     {
         if (isDouble)
-            status!.fertility += (51 - status.fertility) / 4;
+            status!.fertility += Math.Max(0, 51 - status.fertility) / 4;
         status!.fertility += (102 - status.fertility) / 4;
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
         SoundController.Play("Msg_gratz");
