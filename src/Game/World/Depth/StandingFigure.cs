@@ -17,35 +17,11 @@ public sealed class StandingFigure : Standing
     /// <summary>In a bed seen from its head, a sleeper moves this far toward the pillow, or the quilt would cover the face.</summary>
     private const float TowardPillow = 10;
 
-    /// <summary>How far bathers who share a tub stay from its sides.</summary>
-    private const float TubRim = 24;
-
-    /// <summary>The same for somebody alone, whose rings on the water need room.</summary>
-    private const float WideTubRim = 30;
-
-    /// <summary>How far swimmers stay from the sides of a pool that the family has put up, as a share of its shorter side.</summary>
-    private const float PoolRim = 0.25f;
-
-    /// <summary>The same for whoever lies on the water, or the feet would be on the lawn.</summary>
-    private const float FloatRim = 0.45f;
-
-    /// <summary>How far two who share such a pool keep from the line that each would swim alone.</summary>
-    private const float Lane = 24;
-
-    /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
-    private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
-
     /// <summary>How far those outermost are apart when pets share a basket.</summary>
     private const float InBasket = 24;
 
     /// <summary>The distance between two seats at which heads cover each other.</summary>
     private const float NarrowSeat = 40;
-
-    /// <summary>How high above its feet a swimming adult meets the water.</summary>
-    private const float Waterline = 20;
-
-    /// <summary>Depth between bathers in one tub for each unit up the screen.</summary>
-    private const float BatherDepth = 1e-5f;
 
     private AbstractVillager _character = null!;
     private (ObjectLook Thing, int Seat)? _seat;
@@ -53,7 +29,8 @@ public sealed class StandingFigure : Standing
     private bool _areLegsTuckedIn, _areArmsTuckedIn;
     private Sidestep? _sidestep;
     private Vector2 _aside;
-    private float _depthInTub;
+    private Bather? _bather;
+    private float _depthInWater;
 
     public StandingFigure()
     {
@@ -69,7 +46,7 @@ public sealed class StandingFigure : Standing
     internal Vector2 Ahead => _sidestep?.Ahead ?? default;
 
     internal override float? GivenDepth => base.GivenDepth
-        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat, isInFront: Seat is { IsCovered: true } && !IsUnderQuilt) + _depthInTub;
+        ?? _seat?.Thing.DepthOfSeat(_seat.Value.Seat, isInFront: Seat is { IsCovered: true } && !IsUnderQuilt) + _depthInWater;
 
     internal override Standing? Carrier => _seat?.Thing.Owner.Get<Standing>();
 
@@ -87,27 +64,21 @@ public sealed class StandingFigure : Standing
     /// <summary>Whoever sits up in bed is on top of the quilt.</summary>
     private bool IsUnderQuilt => Seat is { IsCovered: true } && IsSeated && Rig.Skeleton.Clip is { Legs: ClipLegs.Own };
 
-    /// <summary>The tub or pool that it bathes in.</summary>
-    private ObjectLook? Tub => _character is Villager { IsSwimming: true, planObject: { } water }
-        && water is StationaryInteractiveObject or PoolInterObject && water != null
-        ? water.Owner.Get<ObjectLook>()
-        : null;
-
     internal override void Prepare()
     {
         bool wasLifted = IsLifted;
         IsLifted = _character.Dragging;
         Vector2 place = Transform.Position.AsVector2();
-        ObjectLook? tub = Tub;
-        bool isInPool = tub is not null && IsPool(tub), wasInPool = isInPool && _seat?.Thing == tub;
-        Sit(IsLifted ? null : tub is null ? FindSeat(place) : (tub, 0));
-        _aside = tub is not null ? InWater(tub, place) - place
+        ObjectLook? water = _bather?.Water;
+        bool isInPool = water is not null && Bather.IsPool(water), wasInPool = isInPool && IsIn(water!);
+        Sit(IsLifted ? null : water is null ? FindSeat(place) : (water, 0));
+        _aside = water is not null ? _bather!.PlaceIn(water, place) - place
             : IsLifted ? Vector2.Zero
             : _seat is var (bench, seat) ? MoveOver(bench, seat)
             : _character is Pet ? BesidePets(place)
             : _sidestep?.Next() ?? Vector2.Zero;
-        _depthInTub = tub is null ? 0 : (Place.Y - FrontOf(tub)) * BatherDepth;
-        Vector2 offset = _aside + new Vector2(0, tub is null || isInPool ? Height() : WaterHeight(tub));
+        _depthInWater = water is null ? 0 : Bather.DepthIn(water, Place);
+        Vector2 offset = _aside + new Vector2(0, water is null || isInPool ? Height() : _bather!.HeightIn(water));
         if (IsUnderQuilt && _seat!.Value.Thing.Forward is { Y: > 0 } toFeet)
             offset -= toFeet * TowardPillow;
         Transform rig = Rig.Transform;
@@ -120,10 +91,16 @@ public sealed class StandingFigure : Standing
             IsUnderQuilt || Rig.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true);
     }
 
+    /// <summary>Whether it sits, lies or bathes there.</summary>
+    internal bool IsIn(ObjectLook thing) => _seat?.Thing == thing;
+
     protected override void OnWake()
     {
         _character = Owner.Get<AbstractVillager>()!;
-        _sidestep = _character is Villager walker ? new Sidestep(walker) : null;
+        if (_character is not Villager person)
+            return;
+        _sidestep = new Sidestep(person);
+        _bather = new Bather(person, (PeepAnimationController)Rig);
     }
 
     protected override void OnDisabled()
@@ -167,41 +144,6 @@ public sealed class StandingFigure : Standing
 
         return together < 2 ? Vector2.Zero : new Vector2(InBasket * (mine / (together - 1f) - 0.5f), 0);
     }
-
-    /// <summary>Swimmers drift across the ground and through each other, but a tub ends before its sides.</summary>
-    private Vector2 InWater(ObjectLook tub, Vector2 place)
-    {
-        GroundBox ground = tub.Owner.Get<Standing>()!.Ground;
-        Villager[] bathers = [.. VillagerManager.Instance.Everybody.Where(person =>
-            person.Owner.Get<StandingFigure>()?._seat?.Thing == tub)];
-        int mine = Array.IndexOf(bathers, _character);
-        bool isShared = bathers.Length > 1 && mine >= 0;
-        if (IsPool(tub))
-            return InPool(ground, place, isShared ? bathers : []);
-        return isShared
-            ? ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[mine % s_corners.Length])
-            : ground.WithoutRim(WideTubRim).Nearest(place);
-    }
-
-    /// <param name="together">Those who share the pool; they keep their order from left to right.</param>
-    private Vector2 InPool(GroundBox ground, Vector2 place, Villager[] together)
-    {
-        float side = MathF.Min(ground.MaxA - ground.MinA, ground.MaxB - ground.MinB);
-        float rim = MathF.Max(WideTubRim, side * (Rig.CurrentAction == "SwimOnBack" ? FloatRim : PoolRim));
-        if (together.Length == 0)
-            return ground.WithoutRim(rim).Nearest(place);
-        // By where they are seen: whoever swims past somebody doesn't change sides with them.
-        int toTheLeft = Array.IndexOf([.. together.OrderBy(static person => person.AnimationController.Transform.Position.X)], _character);
-        return ground.WithoutRim(rim + Lane / 2).Nearest(place) + new Vector2(Lane * (2f * toTheLeft / (together.Length - 1) - 1), 0);
-    }
-
-    /// <summary>From where the depth of bathers is counted. A pool is so wide that those in front would cover its near side.</summary>
-    private static float FrontOf(ObjectLook tub) =>
-        IsPool(tub) ? tub.Owner.Get<Standing>()!.Ground.FrontCorners[0].Y : tub.Transform.Position.Y;
-
-    private static bool IsPool(ObjectLook water) => water.Owner.Get<InteractiveObject>() is PoolInterObject;
-
-    private float WaterHeight(ObjectLook tub) => tub.Design.Height - Waterline * ((PeepAnimationController)Rig).BodyScale;
 
     private void Sit((ObjectLook Thing, int Seat)? seat)
     {
