@@ -48,12 +48,19 @@ public partial class Villager
             SetPosition(new Vector3(Vector2.Lerp(_leapStart, cjsDestination, share) + height, Position.Z));
         }
 
-        InteractiveObject? pool = planObject is { ObjectType: "Pool" } water ? water : null;
-        if (pool is not null && time > 1 && !pool.GetOnState())
-            pool.TurnOn();
         if (time <= DiveSeconds)
             return;
-        firstSwim |= pool is not null || planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
+        if (planObject is { ObjectType: "Pool" } pool)
+        {
+            firstSwim = true;
+            if (!pool.GetOnState())
+                pool.TurnOn();
+        }
+        else
+        {
+            firstSwim |= planObject == null && CurrentStep!.data.miscStr2 == "HotTub";
+        }
+
         StepFinished();
     }
 

@@ -284,6 +284,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void The_water_splashes_once_the_diver_is_in_it()
+    {
+        PlaceableInteractiveObject pool = Place("PoolLargeStd", "SE");
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = pool;
+        House.Until(pool.GetOnState);
+        Assert.Equal("swim", Ann.CurrentStep!.action);
+    }
+
+    [Fact]
     public void Who_is_called_out_of_the_water_stands_beside_it()
     {
         PlaceableInteractiveObject pool = Place("Pool", "SE");
