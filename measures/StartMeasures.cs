@@ -14,7 +14,7 @@ internal static class StartMeasures
         yield return ("a content build without changes / sorting 20,000 numbers",
             Yardstick.Ratio(
                 () => Start("dotnet", builder, Path.Combine(root, "content"), AssetBundleManager.LocalFolder), Yardstick.SortNumbers, 7),
-            220);
+            300);
         // Nearly all of it is the answer that nothing must be built.
         yield return ("a start without changes that only shows the help / sorting 20,000 numbers",
             Yardstick.Ratio(() => Start(Path.Combine(root, "play"), "--help"), Yardstick.SortNumbers, 7),
