@@ -155,6 +155,20 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
     }
 
     [Fact]
+    public void The_tabs_of_a_finished_resort_can_be_read()
+    {
+        string[] withLongestNames =
+        [
+            "h2_SmallRoom1_LuxuryBedroom", "h2_SmallRoom2_WelcomingBedroom", Cafeteria, "h2_LargeRoom2_CommunityRoom", Haunted,
+            "h2_Cabin2_RusticCabin", "h2_Patio_Jacuzzi",
+        ];
+        foreach (string room in withLongestNames)
+            RoomManager.BuildRoomCheat(room);
+        Player.OpenStore("uiStoreResortFurniture");
+        Assert.Empty(LookFaults.Find(Player.TopWindow));
+    }
+
+    [Fact]
     public void The_lotto_and_the_raffle_are_drawn()
     {
         Player.OpenStore("uiStoreResortSpecial");
