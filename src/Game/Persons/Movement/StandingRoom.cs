@@ -126,6 +126,9 @@ internal static partial class StandingRoom
         ? HasRoomForPet(walker, place, SeatsNear(place, target: null, walker), DepthOrder.Screens())
         : IsOpenFloor(place) && !OthersAt(place, walker).Any() && !DepthOrder.Hides(place, SizeOf(walker));
 
+    /// <summary>Whether a walker comes to a place where somebody else stands, or will stand.</summary>
+    public static bool IsTaken(AbstractVillager walker) => OthersAt(walker.Position.AsVector2(), walker).Any();
+
     /// <summary>Whether a pet is seen here, and neither on somebody's feet, on another pet nor at a seat.</summary>
     private static bool HasRoomForPet(AbstractVillager pet, Vector2 place, IEnumerable<Vector2> seats, IEnumerable<SightScreen> screens) =>
         IsOpenFloor(place)

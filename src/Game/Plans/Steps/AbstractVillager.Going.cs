@@ -28,6 +28,9 @@ public abstract partial class AbstractVillager
     private (InteractiveObject? Thing, bool StandsBy) _turn;
     private DateTime _standsBySince;
 
+    /// <summary>Whether the place to which it set out was somebody else's by the time it came.</summary>
+    private bool _hasSteppedAside;
+
     /// <summary>Where the step's object was when the walk to it began.</summary>
     private Vector3 _setOutFor;
 
@@ -41,7 +44,7 @@ public abstract partial class AbstractVillager
             return;
         if (jobStepStartedAt == default)
             SetOut(GetStepPosition);
-        else if (_sitsDown || FollowPath() && !WaitsForTurn())
+        else if (_sitsDown || FollowPath() && !WaitsForTurn() && !StepsAside())
             Arrive();
     }
 
@@ -147,6 +150,7 @@ public abstract partial class AbstractVillager
         InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
         _turn = isExact ? default : (thing, StandingRoom.IsInUse(thing, this));
         _standsBySince = default;
+        _hasSteppedAside = false;
         _setOutFor = thing?.Transform.Position ?? default;
         SetDestination(isExact ? place : StandingRoom.Find(this, place, thing), forced: false);
     }
@@ -195,6 +199,18 @@ public abstract partial class AbstractVillager
         _turn.StandsBy = false;
         SetDestination(place, forced: false);
         return true;
+    }
+
+    /// <summary>Stops beside somebody who has come here to use a thing since the walker set out.</summary>
+    private bool StepsAside()
+    {
+        if (_hasSteppedAside || CurrentStep!.data.miscBool || this is not Villager || !StandingRoom.IsTaken(this))
+            return false;
+        Vector2 place = Position.AsVector2(), free = StandingRoom.Find(this, place, _turn.Thing.Ref());
+        _hasSteppedAside = free != place;
+        if (_hasSteppedAside)
+            SetDestination(free, forced: false);
+        return _hasSteppedAside;
     }
 
     private void Arrive()
