@@ -1,7 +1,7 @@
 using System.Numerics;
 using Hearthvale.Character;
 
-/// <summary>Where somebody is seen who bathes: swimmers drift across the ground and through each other, but water ends at its rim.</summary>
+/// <summary>Where somebody is seen who bathes. Swimmers drift through each other and past the rim, and are drawn within it.</summary>
 internal sealed class Bather(Villager person, PeepAnimationController rig)
 {
     /// <summary>How far bathers who share a tub stay from its sides.</summary>
