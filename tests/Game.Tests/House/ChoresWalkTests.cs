@@ -136,6 +136,10 @@ public sealed class ChoresWalkTests : HouseKeeper
         Player.WaitFor("YouCantAffordThis");
         Player.Click("uiStoreNotNow");
         Player.Click("uiSalaryDecline");
+        Player.Click("uiKeepWorker");
+        Assert.True(HiredHelp.Maid.IsHired && HiredHelp.Gardener.IsHired);
+        Player.Click("uiSalaryDecline");
+        Player.Click("uiDeedDismiss");
         Hurry(() => !VillagerManager.Instance.CheckForMaidOnMap() && !VillagerManager.Instance.CheckForGardenerOnMap(), 200);
         Assert.False(HiredHelp.Maid.IsHired || HiredHelp.Gardener.IsHired);
         Assert.Null(Player.TopWindow);

@@ -43,6 +43,11 @@ public sealed class HiredHelp
 
     private string LeavingPlan { get; init; } = "";
 
+    /// <returns>The question before one of them is dismissed.</returns>
+    /// <param name="name">The text key of their work.</param>
+    public static string AskToFire(string name) => Utils.Localize("AskFire")
+        .Replace("[value]", Utils.Localize(name).ToLowerInvariant(), StringComparison.Ordinal);
+
     public void Renew() => PaidUntil = GameSystem.GetGameDateTime().AddHours(WorkerContracts.Hours(Name));
 
     /// <summary>One who is at work goes at once; one who isn't comes to say goodbye.</summary>

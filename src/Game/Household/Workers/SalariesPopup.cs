@@ -49,10 +49,19 @@ public sealed partial class SalariesPopup : AbstractScreen
             StoreBuyPopup.Show(salary, ItemPictures.Of(salary.Id), panel: null, storeMenu: null);
     }
 
+    /// <summary>Hiring them again costs many salaries, so it asks first.</summary>
     public void Cancel()
     {
-        Array.ForEach(_workers, worker => worker.Fire());
-        Close();
+        string question = _workers is [var only] ? HiredHelp.AskToFire(only.Name) : Utils.Localize("AskFireAll");
+        AlertPop.AskToDestroy("FireMaid", question, "", "uiDeedDismiss", "uiKeepWorker", HandleAnswer, 1200);
+
+        void HandleAnswer(string id, int button)
+        {
+            if (button != 0)
+                return;
+            Array.ForEach(_workers, worker => worker.Fire());
+            Close();
+        }
     }
 
     protected override void OnEnabled() => EventManager.Game.SalaryRenewed += HandleSalaryRenewed;

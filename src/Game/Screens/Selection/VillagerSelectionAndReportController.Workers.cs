@@ -16,9 +16,8 @@ public sealed partial class VillagerSelectionAndReportController
     {
         if (Array.Find(s_services, service => service.Work == worker.TypeOfWork) is not { } service)
             return;
-        string question = Utils.Localize("AskFire")
-            .Replace("[value]", Utils.Localize(service.Name).ToLowerInvariant(), StringComparison.Ordinal);
-        AlertPop.AskToDestroy(service.Alert, question, "", "uiDeedDismiss", "uiKeepWorker", HandleAnswer, 1200);
+        AlertPop.AskToDestroy(
+            service.Alert, HiredHelp.AskToFire(service.Name), "", "uiDeedDismiss", "uiKeepWorker", HandleAnswer, 1200);
 
         void HandleAnswer(string id, int button)
         {
