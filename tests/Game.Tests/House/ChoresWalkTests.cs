@@ -143,5 +143,13 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => !VillagerManager.Instance.CheckForMaidOnMap() && !VillagerManager.Instance.CheckForGardenerOnMap(), 200);
         Assert.False(HiredHelp.Maid.IsHired || HiredHelp.Gardener.IsHired);
         Assert.Null(Player.TopWindow);
+
+        GameSave.SetCurrency(Currency.Coins, 2000);
+        GameSave.MaidTimer = GameSave.GardenerTimer = GameSystem.GetGameDateTime().AddMinutes(13);
+        Player.OpenStore("uiStoreSpecial");
+        Player.Buy("MaidService");
+        Player.Buy("GardeningService");
+        CloseWindows();
+        Hurry(() => VillagerManager.Instance.CheckForMaidOnMap() && VillagerManager.Instance.CheckForGardenerOnMap(), 60);
     }
 }
