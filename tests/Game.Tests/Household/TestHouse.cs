@@ -74,6 +74,7 @@ public sealed class TestHouse : IDisposable
     {
         EngineObject.DestroyNow(_scene);
         GameSave.ResetFamilyRecords();
+        GameSave.FamilyTree.evictionCount = 0;
     }
 
     private void Furnish()
