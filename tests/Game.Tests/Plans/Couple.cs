@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
 
@@ -27,7 +28,7 @@ public sealed class Couple : LivingHouse
 
     public static PlanSteps Wait(float seconds) => Step("wait", new PlanStepsData { time = seconds });
 
-    /// <summary>Both stand still, healthy and neither hungry nor tired, until they get a plan.</summary>
+    /// <summary>Both stand still on the lawn, healthy and neither hungry nor tired, until they get a plan.</summary>
     public void Calm()
     {
         RandomSource.SeedAll(7);
@@ -35,6 +36,8 @@ public sealed class Couple : LivingHouse
         foreach (Villager person in People)
         {
             person.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
+            person.SetPosition(new Vector3(2000 + 100 * People.IndexOf(person), 700, 0));
+            person.UpdateCurrentNode();
             person.Health = 50;
             person.Energy = 50;
             person.Hunger = 50;

@@ -421,6 +421,8 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     public void Who_comes_to_chat_leaves_a_partner_who_moved_on_some_room()
     {
         Tom.SetPosition(Lawn);
+        // By then he has turned to where he was moved.
+        House.Live(0.1);
         Tom.AnimationController.SetDirection(new Vector2(-1, -1));
         Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
         Begin(Step("go to random peep", new() { miscInt = 900, miscFloat = 20 }));
