@@ -147,6 +147,27 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Whoever_removes_a_room_is_told_which_others_go_with_it()
+    {
+        const string Inner = "Room3_SE_Inside_Basic", Spa = "Room6_SE_Outside_Spa";
+        foreach (string room in new[] { Entrance, Inner, Spa })
+        {
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + room);
+            Player.WaitUntil(() => GameSave.IsServerInventoryItemAcquired(room));
+            Rooms.TurnRoomOn(room, noWorkers: true);
+        }
+
+        Player.OpenStore(RoomStore);
+        Player.Click("uiRoomsRoom3");
+        Player.Click(Inner);
+        Player.Click(World.FindAll<RoomPanel>().Single(panel => panel.IsMain).BuyButton);
+        Assert.True(Player.SeesPartOf("too: Spa."));
+
+        Player.Click("Remove");
+        Assert.False(RoomManager.IsRoomActive(Spa));
+    }
+
+    [Fact]
     public void A_broken_bathroom_that_is_removed_takes_its_fault_along_and_can_be_had_back()
     {
         Build(Paired, EastBathroom);

@@ -154,6 +154,18 @@ public abstract partial class RoomStore : GenericStoreMenu
             : Utils.Localize("HomeImprove_WorkroomWarn").Replace("[name]", worker.FirstName, StringComparison.Ordinal);
     }
 
+    /// <returns>A warning if other rooms go when this one is removed; else an empty text.</returns>
+    private static string OtherRoomsWarning(IStoreItem item)
+    {
+        if (Manager.GetRoom(item.Id, isSilent: false) is not { IsOn: true } room)
+            return "";
+        string others = string.Join(
+            ", ", room.RoomsThatGo().Where(other => other != room && other.IsOn).Select(static other => ItemPictures.NameOf(other.roomID)));
+        return others.Length == 0
+            ? ""
+            : Utils.Localize("HomeImprove_OtherRoomsWarn").Replace("[rooms]", others, StringComparison.Ordinal);
+    }
+
     /// <param name="question">The id of the alert, the key of its question and the name of its report.</param>
     private void Confirm(IStoreItem item, string question, string yes, Action change)
     {
@@ -161,6 +173,7 @@ public abstract partial class RoomStore : GenericStoreMenu
         [
             StoreItemLook.Description(item),
             Utils.Localize(question),
+            OtherRoomsWarning(item),
             WorkroomWarning(item),
             $"({Utils.Localize(FurnitureWarning)})",
         ];
