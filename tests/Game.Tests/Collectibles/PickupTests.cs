@@ -45,6 +45,18 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_scrubs_inside_somebody_who_stands_on_the_smudge()
+    {
+        PickupObject smudge = Spawn(TrashKind.Smudge);
+        Tom.SetPosition(smudge.Transform.Position);
+        Assert.True(smudge.InteractWithObject(Ann.Position, Ann, userInteraction: true));
+
+        _house.LiveUntil(static () => Ann.AnimationController.CurrentAction == "Scrub", 60);
+        Assert.False(StandingRoom.AreTooClose(Ann, Tom));
+        _house.LiveUntil(static () => SavedTrash.Count == 0, 60);
+    }
+
+    [Fact]
     public void A_smudge_that_is_gone_before_the_scrubbing_ends_is_no_error()
     {
         PickupObject smudge = Spawn(TrashKind.Smudge);
@@ -82,7 +94,7 @@ public sealed class PickupTests : IDisposable
             Ann.SetPosition(Ann.Position + new Vector3(16, 0, 0));
             float x = Ann.Position.X;
             Ann.currentObject = FurnitureOnMapManager.Instance.GetAllFurniture().First();
-            _house.Calm();
+            Ann.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
             _house.Live(0.2);
 
             Assert.False(piece.IsCarried);
