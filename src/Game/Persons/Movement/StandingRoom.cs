@@ -70,7 +70,8 @@ internal static partial class StandingRoom
 
     private static Vector2 FindForPerson(AbstractVillager walker, Vector2 wanted, InteractiveObject? target)
     {
-        if (walker.AtLawn || target is Villager or PickupObject || AbstractVillager.NearestFree(wanted) is not { } first)
+        if (walker.AtLawn || target is Villager || target is PickupObject && !OthersAt(wanted, walker).Any()
+            || AbstractVillager.NearestFree(wanted) is not { } first)
             return wanted;
         Vector2 floor = first.WorldPosition.AsVector2();
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
