@@ -40,6 +40,23 @@ public sealed class DatingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(PeepOrientation.Straight, true)]
+    [InlineData(PeepOrientation.Gay, false)]
+    public void Fertility_pills_are_only_for_couples_whom_they_can_help(PeepOrientation orientation, bool isUsed)
+    {
+        VillagerManager.ShowDatingScene(_founder, orientation);
+        _player.Click("uiMarryAccept");
+        _founder.Fertility = 10;
+        var pills = new Meds { itemID = "Meds9" };
+        new SceneObject("Pills").Add(pills);
+        InventoryBar.SelectedClickable = pills;
+        _founder.DispatchRotatingSundry();
+        InventoryBar.SelectedClickable = null;
+
+        Assert.Equal(isUsed, _founder.Fertility > 10);
+    }
+
+    [Theory]
     [InlineData(0.2)]
     [InlineData(1)] // when the next window can be answered
     public void Two_clicks_on_the_search_marry_nobody(double apart)

@@ -60,7 +60,7 @@ internal static class DoctorsNote
         foreach ((VillagerSymptom symptom, string key) in s_findings)
             if (illness.SymptomActive(symptom))
                 text.Append("\n\n").Append(Utils.Localize(key));
-        if (patient.IsAdult() && patient.status.fertility < GameSettings.doctorsFertilityWarning)
+        if (patient.ReasonAgainstBabies is null && patient.status.fertility < GameSettings.doctorsFertilityWarning)
             text.Append("\n\n").Append(Utils.Localize("DiagnosisLowFertility"));
         return text.ToString();
     }

@@ -4,6 +4,13 @@ using PluginIntegration.AdNetworks;
 /// <content>Medicine helps against what it is made for, and sends the weak to bed.</content>
 public partial class Villager
 {
+    /// <summary>The text key of what they say if no medicine can bring the family a baby; else null.</summary>
+    internal string? ReasonAgainstBabies =>
+        !IsAdult() ? "eSayTooYoung"
+        : VillagerManager.Instance.CoupleIsSameSex() ? "eSayBetterAdopt"
+        : VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld) ? "eSayTooOld"
+        : null;
+
     private VillagerDisease Disease => status!.disease;
 
     private bool TakeMedicine(Meds medicine)
@@ -11,8 +18,8 @@ public partial class Villager
         VillagerDisease cure = medicine.DiseaseToCure;
         if (cure.GetSymptomsCount() > 0 && KeepUnless(!Disease.IsWell(), "NotIll") == ItemUse.Kept)
             return true;
-        if (IsForBabies(medicine) && KeepsForOthers())
-            return true;
+        if (IsForBabies(medicine) && ReasonAgainstBabies is { } reason)
+            return KeepUnless(isOfUse: false, reason) == ItemUse.Kept;
         usedMeds = medicine;
         if (CureSymptoms(cure))
             Respond(medicine);
@@ -106,9 +113,6 @@ public partial class Villager
     }
 
     private static bool IsForBabies(Meds medicine) => medicine.itemID is "Meds9" or "SuperBabyBoost";
-
-    private bool KeepsForOthers() => KeepUnless(IsAdult(), "eSayTooYoung") == ItemUse.Kept
-        || KeepUnless(!VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld), "eSayTooOld") == ItemUse.Kept;
 
     private void BoostFertility(bool isDouble)
     {
