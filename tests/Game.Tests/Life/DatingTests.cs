@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Interface;
+using Game.Tests.Plans;
 using Screens;
 using EmailMessage = Metadata.EmailMessage;
 
@@ -54,6 +55,16 @@ public sealed class DatingTests : IDisposable
         InventoryBar.SelectedClickable = null;
 
         Assert.Equal(isUsed, _founder.Fertility > 10);
+    }
+
+    [Fact]
+    public void A_couple_that_cannot_conceive_speaks_of_adoption()
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Gay);
+        _player.Click("uiMarryAccept");
+        List<string> said = LivingHouse.Listen();
+        Conception.Try();
+        Assert.Equal([Utils.Localize("eSayBetterAdopt")], said);
     }
 
     [Theory]

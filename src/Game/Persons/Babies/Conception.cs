@@ -8,8 +8,14 @@ internal static class Conception
 
     public static void Try()
     {
-        if (VillagerManager.Instance.GetParentVillagers() is not [var mother, var father] || mother.Gender == father.Gender)
+        if (VillagerManager.Instance.GetParentVillagers() is not [var mother, var father])
             return;
+        if (mother.Gender == father.Gender)
+        {
+            if (VillagerManager.Instance.IsRoomToPopulate())
+                mother.Remark("eSayBetterAdopt");
+            return;
+        }
 
         Log.Info($"conception time {mother.Name}");
         bool succeeds = RandomController.Chance(
