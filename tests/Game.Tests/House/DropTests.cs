@@ -334,6 +334,20 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void A_hug_ends_when_the_partner_is_led_away()
+    {
+        using var house = new MarriedCouple();
+        LivingHouse.Hold(house.Ann, over: house.Tom.MyCollider!.Area.Centre);
+        house.Ann.StopDrag();
+        Assert.Equal("HugSprite", house.Ann.GetCurrentPlanId());
+        house.Tom.GiveUp();
+        house.Tom.StartPlan("ShakeHead");
+
+        house.LiveUntil(() => house.Ann.GetCurrentPlanId() != "HugSprite", 5);
+        Assert.DoesNotContain(house.Tom.GetCurrentPlanId(), (string[])["GoInHouseTarget", "Arguing", "Arguing1"]);
+    }
+
+    [Fact]
     public void Who_repairs_gets_past_those_who_only_panic()
     {
         using var house = new MarriedCouple();

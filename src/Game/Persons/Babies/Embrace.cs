@@ -13,7 +13,8 @@ internal static class Embrace
 
     public static void Propose(Villager person)
     {
-        var partner = person.currentObject as Villager;
+        // The player may have led the partner away in the meantime.
+        Villager? partner = person.currentObject is Villager other && other.GetCurrentPlanId() == "WaitForContact" ? other : null;
         person.AnimationController.PlayAction("EmbraceE");
         person.GiveUp();
         if (partner is null)
