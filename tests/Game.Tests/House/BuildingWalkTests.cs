@@ -146,11 +146,13 @@ public sealed class BuildingWalkTests : HouseKeeper
         Assert.Equal([Workroom, EastBathroom, Paired], warned);
     }
 
-    [Fact]
-    public void Whoever_removes_a_room_is_told_which_others_go_with_it()
+    [Theory]
+    [InlineData("Room3_SE_Inside_Basic", "Room3_SE_Inside_Basic", "Remove", "Room6_SE_Outside_Spa", "too: Spa.")]
+    [InlineData("Room8_BackDeck_Large", "Room8_BackDeck_Small", "Change", "Room8_BackDeck_HotTub", "too: Back deck with a hot tub.")]
+    public void Whoever_removes_or_changes_a_room_is_told_which_others_go_with_it(
+        string old, string chosen, string answer, string onto, string warning)
     {
-        const string Inner = "Room3_SE_Inside_Basic", Spa = "Room6_SE_Outside_Spa";
-        foreach (string room in new[] { Entrance, Inner, Spa })
+        foreach (string room in (string[])[Entrance, chosen, old, onto])
         {
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + room);
             Player.WaitUntil(() => GameSave.IsServerInventoryItemAcquired(room));
@@ -158,13 +160,13 @@ public sealed class BuildingWalkTests : HouseKeeper
         }
 
         Player.OpenStore(RoomStore);
-        Player.Click("uiRoomsRoom3");
-        Player.Click(Inner);
+        Player.Click("uiRooms" + chosen[..5]);
+        Player.Click(chosen);
         Player.Click(World.FindAll<RoomPanel>().Single(panel => panel.IsMain).BuyButton);
-        Assert.True(Player.SeesPartOf("too: Spa."));
+        Assert.True(Player.SeesPartOf(warning));
 
-        Player.Click("Remove");
-        Assert.False(RoomManager.IsRoomActive(Spa));
+        Player.Click(answer);
+        Assert.False(RoomManager.IsRoomActive(onto));
     }
 
     [Fact]

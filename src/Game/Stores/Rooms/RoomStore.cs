@@ -154,13 +154,14 @@ public abstract partial class RoomStore : GenericStoreMenu
             : Utils.Localize("HomeImprove_WorkroomWarn").Replace("[name]", worker.FirstName, StringComparison.Ordinal);
     }
 
-    /// <returns>A warning if other rooms go when this one is removed; else an empty text.</returns>
+    /// <returns>A warning if other rooms go with the one that is removed or changed; else an empty text.</returns>
     private static string OtherRoomsWarning(IStoreItem item)
     {
-        if (Manager.GetRoom(item.Id, isSilent: false) is not { IsOn: true } room)
+        if (Manager.GetRoom(item.Id, isSilent: false) is not { } room)
             return "";
-        string others = string.Join(
-            ", ", room.RoomsThatGo().Where(other => other != room && other.IsOn).Select(static other => ItemPictures.NameOf(other.roomID)));
+        string others = string.Join(", ", room.RoomsThatGo()
+            .Where(other => other != room && other.IsOn && !room.roomsThatCantBeOn.Contains(other))
+            .Select(static other => ItemPictures.NameOf(other.roomID)));
         return others.Length == 0
             ? ""
             : Utils.Localize("HomeImprove_OtherRoomsWarn").Replace("[rooms]", others, StringComparison.Ordinal);
