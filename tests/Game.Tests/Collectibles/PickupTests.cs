@@ -49,10 +49,12 @@ public sealed class PickupTests : IDisposable
     {
         PickupObject smudge = Spawn(TrashKind.Smudge);
         Tom.SetPosition(smudge.Transform.Position);
-        Assert.True(smudge.InteractWithObject(Ann.Position, Ann, userInteraction: true));
+        Ann.SetIdlePlan("Sub-MaidService", forgetPlans: true, triggerAbort: true);
+        Ann.planObject = smudge;
 
         _house.LiveUntil(static () => Ann.AnimationController.CurrentAction == "Scrub", 60);
         Assert.False(StandingRoom.AreTooClose(Ann, Tom));
+        Assert.InRange(Vector2.Distance(Ann.Position.AsVector2(), smudge.Transform.Position.AsVector2()), 0, 100);
         _house.LiveUntil(static () => SavedTrash.Count == 0, 60);
     }
 
