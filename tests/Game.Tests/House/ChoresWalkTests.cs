@@ -140,7 +140,7 @@ public sealed class ChoresWalkTests : HouseKeeper
         Assert.True(HiredHelp.Maid.IsHired && HiredHelp.Gardener.IsHired);
         Player.Click("uiSalaryDecline");
         Player.Click("uiDeedDismiss");
-        Hurry(() => !VillagerManager.Instance.CheckForMaidOnMap() && !VillagerManager.Instance.CheckForGardenerOnMap(), 200);
+        CloseWindows();
         Assert.False(HiredHelp.Maid.IsHired || HiredHelp.Gardener.IsHired);
         Assert.Null(Player.TopWindow);
 
@@ -150,6 +150,11 @@ public sealed class ChoresWalkTests : HouseKeeper
         Player.Buy("MaidService");
         Player.Buy("GardeningService");
         CloseWindows();
-        Hurry(() => VillagerManager.Instance.CheckForMaidOnMap() && VillagerManager.Instance.CheckForGardenerOnMap(), 60);
+        // The old ones are still saying goodbye.
+        Assert.True(VillagerManager.Instance.CheckForMaidOnMap() && VillagerManager.Instance.CheckForGardenerOnMap());
+        Hurry(static () => IsAtWork("MaidService"), 150);
+        Hurry(static () => IsAtWork("GardeningService"), 240);
+
+        static bool IsAtWork(string plan) => VillagerManager.Instance.tempWorkers.Exists(worker => worker.GetCurrentPlanId() == plan);
     }
 }

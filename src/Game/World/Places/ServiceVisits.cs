@@ -8,7 +8,8 @@ internal static class ServiceVisits
     /// <returns>Whether she was called.</returns>
     public static bool CallMaidIfDue(DateTime now)
     {
-        if (now <= GameSave.MaidTimer || !HiredHelp.Maid.IsPaidAt(now))
+        if (now <= GameSave.MaidTimer || !HiredHelp.Maid.IsPaidAt(now)
+            || IsPredecessorHere(GameSave.MaidTimer, VillagerType.maid))
             return false;
         GameSave.MaidTimer = NextMaidVisit(now);
         // The gardener follows soon after.
@@ -20,11 +21,16 @@ internal static class ServiceVisits
     /// <returns>Whether the gardener was called.</returns>
     public static bool CallGardenerIfDue(DateTime now)
     {
-        if (now <= GameSave.GardenerTimer || !HiredHelp.Gardener.IsPaidAt(now))
+        if (now <= GameSave.GardenerTimer || !HiredHelp.Gardener.IsPaidAt(now)
+            || IsPredecessorHere(GameSave.GardenerTimer, VillagerType.gardener))
             return false;
         GameSave.GardenerTimer = NextGardenerVisit(now);
         return !VillagerManager.Instance.CheckForGardenerOnMap() && Call("GardeningService");
     }
+
+    /// <summary>Whoever has just been hired comes once the last one has said goodbye.</summary>
+    private static bool IsPredecessorHere(DateTime appointment, VillagerType worker) =>
+        appointment == default && VillagerManager.Instance.IsVisiting(worker);
 
     private static bool Call(string job)
     {
