@@ -10,6 +10,7 @@ public sealed class BuildingWalkTests : HouseKeeper
 {
     private const string Entrance = "Room2_BasicUpgrade_Entrance", Paired = "Room1_BasicUpgrade_Paired_Rooms";
     private const string EastBathroom = "Room1_EastBathroomUpgrade", TopRoom = "Room0_BasicUpgrade_Top_Room";
+    private const string SmallDeck = "Room8_BackDeck_Small", LargeDeck = "Room8_BackDeck_Large", HotTub = "Room8_BackDeck_HotTub";
 
     [Fact]
     public void A_room_is_bought_built_and_furnished_with_what_stood_there()
@@ -147,18 +148,20 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Theory]
-    [InlineData("Room3_SE_Inside_Basic", "Room3_SE_Inside_Basic", "Remove", "Room6_SE_Outside_Spa", "too: Spa.")]
-    [InlineData("Room8_BackDeck_Large", "Room8_BackDeck_Small", "Change", "Room8_BackDeck_HotTub", "too: Back deck with a hot tub.")]
-    public void Whoever_removes_or_changes_a_room_is_told_which_others_go_with_it(
-        string old, string chosen, string answer, string onto, string warning)
+    [InlineData("Remove", "Room3_SE_Inside_Basic", new[] { "Room3_SE_Inside_Basic" }, "Room6_SE_Outside_Spa", "too: Spa.")]
+    [InlineData("Change", SmallDeck, new[] { SmallDeck, LargeDeck }, HotTub, "too: Back deck with a hot tub.")]
+    [InlineData("uiStoreBuy", SmallDeck, new[] { LargeDeck }, HotTub, "too: Back deck with a hot tub.")]
+    public void Whoever_removes_or_replaces_a_room_is_told_which_others_go_with_it(
+        string answer, string chosen, string[] built, string onto, string warning)
     {
-        foreach (string room in (string[])[Entrance, chosen, old, onto])
+        foreach (string room in (string[])[Entrance, .. built, onto])
         {
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + room);
             Player.WaitUntil(() => GameSave.IsServerInventoryItemAcquired(room));
             Rooms.TurnRoomOn(room, noWorkers: true);
         }
 
+        GameSave.SetCurrency(Currency.Coins, 1000);
         Player.OpenStore(RoomStore);
         Player.Click("uiRooms" + chosen[..5]);
         Player.Click(chosen);
@@ -166,7 +169,7 @@ public sealed class BuildingWalkTests : HouseKeeper
         Assert.True(Player.SeesPartOf(warning));
 
         Player.Click(answer);
-        Assert.False(RoomManager.IsRoomActive(onto));
+        Player.WaitUntil(() => !RoomManager.IsRoomActive(onto));
     }
 
     [Fact]

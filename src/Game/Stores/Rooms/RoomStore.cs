@@ -55,7 +55,7 @@ public abstract partial class RoomStore : GenericStoreMenu
     }
 
     public override string BuyWarning(IStoreItem item) =>
-        WorkroomWarning(item) is { Length: > 0 } warning ? warning : Utils.Localize(FurnitureWarning);
+        new[] { WorkroomWarning(item), OtherRoomsWarning(item), Utils.Localize(FurnitureWarning) }.First(static line => line.Length > 0);
 
     public override void OnBuyClicked(IStoreItem item, StorePanel panel)
     {
@@ -154,7 +154,7 @@ public abstract partial class RoomStore : GenericStoreMenu
             : Utils.Localize("HomeImprove_WorkroomWarn").Replace("[name]", worker.FirstName, StringComparison.Ordinal);
     }
 
-    /// <returns>A warning if other rooms go with the one that is removed or changed; else an empty text.</returns>
+    /// <returns>A warning if other rooms go with the one that is removed or replaced; else an empty text.</returns>
     private static string OtherRoomsWarning(IStoreItem item)
     {
         if (Manager.GetRoom(item.Id, isSilent: false) is not { } room)
