@@ -29,6 +29,8 @@ public sealed class FamilyLifeTests : PlayedWindow
         }
 
         spouse.SetPosition(founder.Position);
+        spouse.GiveUp();
+        spouse.StartPlan("WaitForContact");
         founder.SetCurrentObjectSimple(spouse);
         founder.UpdateEmbrace();
         Player.WaitUntil(() => founder.CurrentStep?.data.miscStr == "Cuddle" && spouse.CurrentStep?.data.miscStr == "Cuddle", seconds: 90);
