@@ -68,7 +68,7 @@ internal static class Deeds
         Tile()!.OnPointerClick();
         InteractiveObject user = on?.Invoke() ?? Ann;
         user.Touched(GameController.GetInputController()!);
-        Assert.Equal(0, InventoryBar.Instance.Stock.CountOf(itemId));
+        Assert.True(InventoryBar.Instance.Stock.CountOf(itemId) == 0, $"{itemId} wasn't taken.");
         return new(() => GameSave.IsServerInventoryItemAcquired(itemId), hasCome);
 
         ClickableItem? Tile() => World.FindAll<ClickableItem>().Find(tile => tile.itemID == itemId);
