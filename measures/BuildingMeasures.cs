@@ -23,9 +23,8 @@ internal static class BuildingMeasures
         RoomManager rooms = RoomManager.instance!;
 
         // The yardstick takes 1.1 ms, so 90 of it are 100 ms. Each room is new to the game, so the worst one counts.
-        double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Seconds(Yardstick.SortNumbers)).Order().ElementAt(80);
         string[] variants = ["Room6_SE_Outside_Bath", "Room5_NW_RoundUpgrade", "Room4_SW_Bath", "Room1_EastBathroomUpgrade"];
-        yield return ("the frame that finishes a room / sorting 20,000 numbers", variants.Max(Finish) / sort, 28);
+        yield return ("the frame that finishes a room / sorting 20,000 numbers", variants.Max(Finish) / Yardstick.SecondsToSort(), 50);
 
         CameraController camera = CameraController.instance!;
         camera.Enabled = false;

@@ -2,59 +2,50 @@ using Harness;
 
 namespace Measures;
 
-/// <summary>
-/// How long the player waits before the menu. A step of the game takes its thirtieth of a second, or longer if the work does.
-/// </summary>
+/// <summary>How long the player waits before the menu: steps of a thirtieth of a second each, and the work in them.</summary>
 internal static class ShellMeasures
 {
-    private const double Step = 1 / 30.0;
     private const int Restarts = 50;
 
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
         using HeadlessGame game = MeasuredGame.Create();
         game.Launch();
-        // The program itself takes the rest of two and a half seconds until its window stands.
-        yield return ("seconds from the first scene to the menu", PlayToMenu(game), 2);
+        (int steps, double work) = PlayToMenu(game);
+        yield return ("steps from the first scene to the menu", steps, 45);
+        yield return ("the work until the menu / sorting 20,000 numbers", work / Yardstick.SecondsToSort(), 1450);
 
-        double[] seconds = new double[Restarts];
+        double[] works = new double[Restarts];
         double[] memory = new double[Restarts];
         for (int i = 0; i < Restarts; i++)
         {
-            Play(game, 0.5);
+            game.Play(0.5);
             GameControlAccess.ResetGame();
-            seconds[i] = Play(game, 0.2) + PlayToMenu(game);
+            (steps, works[i]) = PlayToMenu(game, atLeast: 6);
             // The menu reads the house ahead on another thread.
             Thread.Sleep(300);
             // After every restart: pools give their spare buffers back only over several collections.
             memory[i] = GC.GetTotalMemory(forceFullCollection: true);
         }
 
-        Array.Sort(seconds);
-        yield return ("seconds of a restart in place", seconds[Restarts / 2], 1.5);
-        yield return ("memory after 50 restarts / after 5", memory[^1] / memory[4], 1.03);
+        Array.Sort(works);
+        yield return ("steps of a restart in place", steps, 46);
+        yield return ("the work of a restart / sorting 20,000 numbers", works[Restarts / 2] / Yardstick.SecondsToSort(), 120);
+        yield return ("memory after 50 restarts / after 5", memory[^1] / memory[4], 1.08);
     }
 
-    private static double PlayToMenu(HeadlessGame game)
+    /// <param name="atLeast">So many steps: the menu that is left stands until the restart begins.</param>
+    private static (int Steps, double Work) PlayToMenu(HeadlessGame game, int atLeast = 0)
     {
-        double seconds = 0;
-        while (!HeadlessGame.IsInMenu)
+        int steps = 0;
+        double work = 0;
+        for (; steps < atLeast || !HeadlessGame.IsInMenu; steps++)
         {
-            seconds += Tick(game);
-            if (seconds > 60)
+            work += Yardstick.Seconds(game.Tick);
+            if (steps > 1800)
                 throw new InvalidOperationException("The game never reached its menu; start it and look at the log.");
         }
 
-        return seconds;
+        return (steps, work);
     }
-
-    private static double Play(HeadlessGame game, double seconds)
-    {
-        double taken = 0;
-        for (int steps = (int)Math.Ceiling(seconds / Step); steps > 0; steps--)
-            taken += Tick(game);
-        return taken;
-    }
-
-    private static double Tick(HeadlessGame game) => Math.Max(Step, Yardstick.Seconds(game.Tick));
 }

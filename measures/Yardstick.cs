@@ -53,6 +53,9 @@ internal static partial class Yardstick
         return SecondsWorked() - start;
     }
 
+    /// <summary>The yardstick for single pieces of work, which can't be repeated in pairs.</summary>
+    public static double SecondsToSort() => Enumerable.Range(0, 99).Select(static _ => Seconds(SortNumbers)).Order().ElementAt(80);
+
     /// <summary>A fixed piece of work: sorting 20,000 numbers, about a thirtieth of a frame on a quiet machine.</summary>
     public static void SortNumbers()
     {
