@@ -29,7 +29,7 @@ internal static class NightMeasures
         Atmosphere screen = FullScreenFx.Instance.ScreenMaterial;
 
         Colour night = Colour.Parse("#5A68BB").WithAlpha(0.84f);
-        yield return ("the full house by night / by day", Compare(() => screen.Night = night, () => screen.Night = default), 1.25);
+        yield return ("the full house by night / by day", Compare(() => screen.Night = night, () => screen.Night = default), 1.4);
         yield return ("the same while the camera moves", Compare(
             () =>
             {

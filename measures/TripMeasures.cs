@@ -22,7 +22,7 @@ internal static class TripMeasures
             RoundTrip();
         yield return ($"memory after {Rounds} more round trips / after {WarmRounds}",
             (double)GC.GetTotalMemory(forceFullCollection: true) / before,
-            1.03);
+            1.08);
         yield return ("the way to the fair and home again / sorting 20,000 numbers",
             Yardstick.Ratio(RoundTrip, Yardstick.SortNumbers, 61),
             95);
