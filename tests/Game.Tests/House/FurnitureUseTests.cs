@@ -127,6 +127,22 @@ public sealed class FurnitureUseTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_sits_inside_another_who_shares_the_piece()
+    {
+        // Across and up the screen: closer than this, one figure is inside the other.
+        Vector2 apart = new(20, 12);
+
+        IEnumerable<string> narrow =
+            from design in Designs()
+            where !s_places.Contains(design.ObjectType)
+            let seats = design.Seats.Select(static seat => seat.At + new Vector2(0, seat.Height)).ToArray()
+            where seats.Index().Any(seat => seats.Skip(seat.Index + 1).Any(other => ((seat.Item - other) / apart).Length() < 1))
+            select design.Id;
+
+        Assert.Empty(narrow);
+    }
+
+    [Fact]
     public void People_on_both_sides_of_a_table_face_it()
     {
         foreach ((string table, string across) in new[] { ("SE", "NW"), ("SW", "NE"), ("NW", "SE"), ("NE", "SW") })
