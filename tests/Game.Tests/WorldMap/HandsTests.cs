@@ -138,12 +138,14 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData("Meds9", 30, 48)]
-    [InlineData("SuperBabyBoost", 30, 51)]
-    [InlineData("SuperBabyBoost", 90, 93)]
-    public void Boosters_raise_fertility(string item, int before, int after)
+    [InlineData("Meds9", 30, 30, 48)]
+    [InlineData("Meds9", 17, 30, 30)]
+    [InlineData("SuperBabyBoost", 30, 30, 51)]
+    [InlineData("SuperBabyBoost", 30, 90, 93)]
+    public void Boosters_raise_the_fertility_of_those_who_can_have_children(string item, int age, int before, int after)
     {
-        _ann.status!.fertility = before;
+        _ann.status!.age = age * VillagerInfo.GetAgeData().ageSlices;
+        _ann.status.fertility = before;
         Give(_ann, new Meds { itemID = item });
         Assert.Equal(after, _ann.status.fertility);
     }
