@@ -41,12 +41,15 @@ public sealed class DatingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PeepOrientation.Straight, true)]
-    [InlineData(PeepOrientation.Gay, false)]
-    public void Fertility_pills_are_only_for_couples_whom_they_can_help(PeepOrientation orientation, bool isUsed)
+    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren - 1, true)]
+    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren, false)]
+    [InlineData(PeepOrientation.Gay, 0, false)]
+    public void Fertility_pills_are_only_for_couples_whom_they_can_help(PeepOrientation orientation, int children, bool isUsed)
     {
         VillagerManager.ShowDatingScene(_founder, orientation);
         _player.Click("uiMarryAccept");
+        for (int i = 0; i < children; i++)
+            GameSave.FamilyTree.AddOffspring(new VillagerSave($"Child{i} Park", VillagerGender.female, 5));
         _founder.Fertility = 10;
         var pills = new Meds { itemID = "Meds9" };
         new SceneObject("Pills").Add(pills);

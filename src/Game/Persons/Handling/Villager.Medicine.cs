@@ -7,6 +7,7 @@ public partial class Villager
     /// <summary>The text key of what they say if no medicine can bring the family a baby; else null.</summary>
     internal string? ReasonAgainstBabies =>
         !IsBreedableAdult() ? "eSayTooYoung"
+        : GameSave.FamilyTree.EmptyOffspringSlots() <= 0 ? "eSayTooManyKids"
         : VillagerManager.Instance.CoupleIsSameSex() ? "eSayBetterAdopt"
         : VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld) ? "eSayTooOld"
         : null;
