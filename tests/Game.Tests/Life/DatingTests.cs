@@ -41,23 +41,25 @@ public sealed class DatingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren - 1, true)]
-    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren, false)]
-    [InlineData(PeepOrientation.Gay, 0, false)]
-    public void Fertility_pills_are_only_for_couples_whom_they_can_help(PeepOrientation orientation, int children, bool isUsed)
+    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren - 1, 98, true)]
+    [InlineData(PeepOrientation.Straight, GameSettings.maxChildren, 98, false)]
+    [InlineData(PeepOrientation.Straight, 0, 99, false)]
+    [InlineData(PeepOrientation.Gay, 0, 98, false)]
+    public void Fertility_pills_are_only_for_couples_whom_they_can_help(
+        PeepOrientation orientation, int children, int fertility, bool isUsed)
     {
         VillagerManager.ShowDatingScene(_founder, orientation);
         _player.Click("uiMarryAccept");
         for (int i = 0; i < children; i++)
             GameSave.FamilyTree.AddOffspring(new VillagerSave($"Child{i} Park", VillagerGender.female, 5));
-        _founder.Fertility = 10;
+        _founder.Fertility = fertility;
         var pills = new Meds { itemID = "Meds9" };
         new SceneObject("Pills").Add(pills);
         InventoryBar.SelectedClickable = pills;
         _founder.DispatchRotatingSundry();
         InventoryBar.SelectedClickable = null;
 
-        Assert.Equal(isUsed, _founder.Fertility > 10);
+        Assert.Equal(isUsed, _founder.GetBev() == "Meds9");
     }
 
     [Fact]

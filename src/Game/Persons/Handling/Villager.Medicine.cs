@@ -4,13 +4,16 @@ using PluginIntegration.AdNetworks;
 /// <content>Medicine helps against what it is made for, and sends the weak to bed.</content>
 public partial class Villager
 {
-    /// <summary>The text key of what they say if no medicine can bring the family a baby; else null.</summary>
+    /// <summary>The text key of what they say if no medicine makes a baby of theirs more likely; else null.</summary>
     internal string? ReasonAgainstBabies =>
         !IsBreedableAdult() ? "eSayTooYoung"
         : GameSave.FamilyTree.EmptyOffspringSlots() <= 0 ? "eSayTooManyKids"
         : VillagerManager.Instance.CoupleIsSameSex() ? "eSayBetterAdopt"
         : VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld) ? "eSayTooOld"
+        : FertilityGain == 0 ? "eSayEnoughPills"
         : null;
+
+    private int FertilityGain => (102 - status!.fertility) / 4;
 
     private VillagerDisease Disease => status!.disease;
 
@@ -119,7 +122,7 @@ public partial class Villager
     {
         if (isDouble)
             status!.fertility += Math.Max(0, 51 - status.fertility) / 4;
-        status!.fertility += (102 - status.fertility) / 4;
+        status!.fertility += FertilityGain;
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
         SoundController.Play("Msg_gratz");
         StartPlan("Meds9");
