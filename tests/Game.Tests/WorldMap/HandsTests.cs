@@ -150,6 +150,15 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.Equal(after, _ann.status.fertility);
     }
 
+    [Fact]
+    public void A_medal_is_kept_while_praise_cheers_nobody_up()
+    {
+        List<string> said = LivingHouse.Listen();
+        _ann.StartPlan("Garbage-plan");
+        Give(_ann, new ClickableItem { itemID = "PraiseMedal" });
+        Assert.Equal([Utils.Localize("PraiseMeLater")], said);
+    }
+
     private static VillagerDisease Cure(params VillagerSymptom[] symptoms)
     {
         var cure = new VillagerDisease();

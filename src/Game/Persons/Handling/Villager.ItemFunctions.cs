@@ -12,7 +12,7 @@ public partial class Villager
         "PetCare" => CareForPet(effect),
         "Perfume" => WearPerfume(effect),
         "MagicBarker" => GatherChildren(),
-        _ => ItemUse.GoesOn,
+        _ => KeepUnless(effect.rewardTimes == 0 || EnjoysPraise, "PraiseMeLater"),
     };
 
     private ItemUse CareForPet(VillagerItemDefinition.CustomData effect)

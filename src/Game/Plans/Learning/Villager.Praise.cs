@@ -33,6 +33,9 @@ public partial class Villager
 
     public int lastPraisedCount;
 
+    /// <summary>Whether praise for what they are doing cheers them up.</summary>
+    private bool EnjoysPraise => Plans.Count > 0 && GetBev() != GhostToyPlan && !s_notWorthMore.Contains(GetBev());
+
     public override void InvokeScolding()
     {
         if (Plans.Count > 0)
