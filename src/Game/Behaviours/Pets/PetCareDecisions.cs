@@ -41,7 +41,9 @@ internal static class PetCareDecisions
 
     private static void CareForPet(Villager person, string label, string item)
     {
-        Pet? patient = label == Medicine ? SickPets(person).Random() : null;
+        Pet? patient = label == Medicine ? SickPets(person).Random()
+            : item == "Soap" ? VillagerManager.Instance.GetOtherAvailablePets(person).MaxBy(static pet => pet.Dirtiness)
+            : null;
         // It has got well since the medicine was given, so that is kept.
         if (label == Medicine && patient is null)
             person.GiveUp();

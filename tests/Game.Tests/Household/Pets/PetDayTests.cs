@@ -57,16 +57,20 @@ public sealed class PetDayTests : IDisposable
         Assert.Empty(GameSave.GetNewestStringFromSave($"VLikely{dog.UniqueId}"));
     }
 
-    [Fact]
-    public void Medicine_goes_to_the_pet_that_is_sick()
+    [Theory]
+    [InlineData("UsePetMedicine")]
+    [InlineData("UsePetSoap")]
+    public void Medicine_and_soap_go_to_the_pet_that_needs_them(string plan)
     {
         _house.Calm();
         for (int i = 0; i < 4; i++)
             Pet.AdoptPetCheat("Dog");
+        Pets.ForEach(static pet => pet.Dirtiness = 1);
         Pets[2].SetIsSick(true);
-        Couple.Ann.StartPlan("UsePetMedicine");
+        Pets[2].Dirtiness = 90;
+        Couple.Ann.StartPlan(plan);
 
-        _house.LiveUntil(() => !Pets[2].IsSick(), 120);
+        _house.LiveUntil(() => !Pets[2].IsSick() || Pets[2].Dirtiness < 50, 120);
     }
 
     [Theory]
