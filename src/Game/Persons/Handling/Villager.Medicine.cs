@@ -10,7 +10,7 @@ public partial class Villager
         : GameSave.FamilyTree.EmptyOffspringSlots() <= 0 ? "eSayTooManyKids"
         : VillagerManager.Instance.CoupleIsSameSex() ? "eSayBetterAdopt"
         : VillagerManager.Instance.GetParentVillagers().Append(this).Any(Conception.IsTooOld) ? "eSayTooOld"
-        : FertilityGain == 0 ? "eSayEnoughPills"
+        : FertilityGain <= 0 ? "eSayEnoughPills"
         : null;
 
     private int FertilityGain => (102 - status!.fertility) / 4;
