@@ -23,7 +23,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
     {
     }
 
-    /// <summary>What is broken about it and can be answered for, the most alarming first.</summary>
+    /// <summary>What is broken about it and can be answered for. Of several, the least alarming: ants come before a fire.</summary>
     private protected virtual Breakdown? ShownBreakdown =>
         Breakdowns.ByAlarm.FirstOrDefault(breakdown => breakdown.Remark.Length > 0 && breakdown.IsShownBy(this));
 
