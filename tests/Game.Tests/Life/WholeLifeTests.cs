@@ -48,6 +48,7 @@ public sealed class WholeLifeTests
         parent.Player.Click("uiAdoptAccept");
 
         Assert.True(parent.HasSeen<DeathScreenAnimated>());
+        Assert.True(parent.HasSeen<AlertPop>());
         Assert.Equal(Parent.Family.parent1!.uniqueID, Assert.Single(Parent.People).UniqueId);
     }
 
