@@ -131,7 +131,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     public bool OfferOtherCopy()
     {
         if (_isRejected)
-            return !(_isRejected = false);
+        {
+            _isRejected = false;
+            return true;
+        }
+
         if (_copies.NewestOther(Connection) is not { } copy)
             return false;
 
