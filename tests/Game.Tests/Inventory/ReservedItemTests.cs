@@ -63,6 +63,23 @@ public sealed class ReservedItemTests : ShoppingTest
         AssertLeft("WeedBomb", 0);
     }
 
+    [Theory]
+    [InlineData("PlayWithPet")]
+    [InlineData("Sub-AdmiringPet-0")]
+    public void Nobody_calls_a_pet_away_from_what_it_was_given(string plan)
+    {
+        Pet.AdoptPetCheat("Cat");
+        Player.Wait(1);
+        Pet cat = VillagerManager.Instance.Pets.Single();
+        Grant("PetTreat", 1);
+
+        Use("PetTreat", cat);
+        Mother.SetPosition(cat.Position);
+        Mother.StartPlan(plan);
+
+        AssertLeft("PetTreat", 0);
+    }
+
     private void Grant(string itemId, int count)
     {
         for (int i = 0; i < count; i++)
@@ -70,12 +87,12 @@ public sealed class ReservedItemTests : ShoppingTest
         Player.Game.PlayUntil(() => Owned(itemId) == count);
     }
 
-    private void Use(string itemId, Villager person)
+    private void Use(string itemId, AbstractVillager one)
     {
         InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
         Player.Game.Play(0.6);
         Engine.World.FindAll<ClickableItem>().Single(tile => tile.itemID == itemId).OnPointerClick();
-        person.Touched(GameController.GetInputController()!);
+        one.Touched(GameController.GetInputController()!);
         InventoryBar.SelectedClickable = null;
         Assert.Contains(itemId, InventoryStock.Reserved());
     }

@@ -26,8 +26,8 @@ internal static class PetCareDecisions
         new("ConnectWithPet", person => person.ConnectToPet(null)),
         new("PlayWithPetOnGround", person =>
         {
-            // It may have left for day care meanwhile.
-            if (person.planObject is not Pet { Owner.ActiveSelf: true } pet)
+            // It may have left for day care meanwhile, or have been given something.
+            if (person.planObject is not Pet { Owner.ActiveSelf: true } pet || !pet.CanJoin())
                 return;
             pet.StartPlan("Sub-PlayWithPeep-0");
             person.Insert("Sub-PlayWithPet-0");
@@ -39,10 +39,14 @@ internal static class PetCareDecisions
     public static List<Pet> SickPets(Villager person) =>
         VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.IsSick());
 
+    /// <summary>No pet is called away from what the player gave it.</summary>
+    private static List<Pet> FreePets(Villager person) =>
+        VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.CanJoin());
+
     private static void CareForPet(Villager person, string label, string item)
     {
         Pet? patient = label == Medicine ? SickPets(person).Random()
-            : item == "Soap" ? VillagerManager.Instance.GetOtherAvailablePets(person).MaxBy(static pet => pet.Dirtiness)
+            : item == "Soap" ? FreePets(person).MaxBy(static pet => pet.Dirtiness)
             : null;
         // It has got well since the medicine was given, so that is kept.
         if (label == Medicine && patient is null)
@@ -54,7 +58,7 @@ internal static class PetCareDecisions
     /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
     public static Pet? ChoosePet(Villager person)
     {
-        Pet? pet = VillagerManager.Instance.GetOtherAvailablePets(person).Random().Ref();
+        Pet? pet = FreePets(person).Random().Ref();
         if (pet is null)
             person.GiveUp();
         else

@@ -65,7 +65,7 @@ public abstract partial class AbstractVillager
     public void TriggerNearestPet()
     {
         PlanStepsData data = CurrentStep!.data;
-        Pet? nearest = VillagerManager.Instance.PetsAtHome.Where(IsInRange).MinBy(Distance);
+        Pet? nearest = VillagerManager.Instance.PetsAtHome.Where(static pet => pet.CanJoin()).Where(IsInRange).MinBy(Distance);
         nearest?.GiveUp();
         nearest?.SetIdlePlan(data.miscStr, forgetPlans: true, triggerAbort: false);
         StepFinished();
