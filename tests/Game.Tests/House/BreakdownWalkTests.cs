@@ -246,6 +246,25 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Hurry(() => !IsBroken, 180);
     }
 
+    [Theory]
+    [InlineData("Dryer", "dryer", "Appliance")]
+    [InlineData("FlatScreenSmall", "cable", "CableTV")]
+    public void A_worker_follows_what_is_moved_before_it_is_repaired(string item, string kind, string service)
+    {
+        Furnish(item, new Vector2(1500, 1150));
+        Player.Game.Time.Advance(400);
+        LetBreak(kind);
+        CallRepair(service);
+        PlaceableInteractiveObject? broken = null;
+        Hurry(() => (broken = Workers.Select(static worker => worker.planObject).OfType<PlaceableInteractiveObject>().FirstOrDefault())
+            is not null, 120);
+
+        Player.Click("uiHudDecorate");
+        Player.Drag(broken!, new Vector2(1600, 1100));
+        Player.Click("Done");
+        Hurry(() => !IsBroken, 180);
+    }
+
     [Fact]
     public void One_repairer_sees_to_all_that_is_theirs_until_they_leave()
     {

@@ -73,12 +73,15 @@ public partial class Villager
         Position != OldPosition && _peepAnimationController is { IsSeated: true }
         && ObjectLook.FindToSlideOn(Position.AsVector2()) is not null;
 
-    /// <summary>The dead stay where their bed was.</summary>
+    /// <summary>The dead stay where their bed was. A repair worker, who would go home with nothing repaired, asks for the next job.</summary>
     internal override void LosePlace()
     {
         if (!IsDead())
         {
-            GiveUp();
+            if (RepairService.All.FirstOrDefault(service => service.Worker == villagerType) is { Job: var job })
+                StartPlan(job);
+            else
+                GiveUp();
             // The next plan may begin without a walk.
             _peepAnimationController?.IsSeated = false;
             return;
