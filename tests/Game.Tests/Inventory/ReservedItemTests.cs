@@ -80,6 +80,25 @@ public sealed class ReservedItemTests : ShoppingTest
         AssertLeft("PetTreat", 0);
     }
 
+    [Theory]
+    [InlineData("PetSoap")]
+    [InlineData("PetMedicine")]
+    public void Whoever_cares_for_a_pet_waits_until_it_has_finished_what_it_was_given(string itemId)
+    {
+        Pet.AdoptPetCheat("Cat");
+        Player.Wait(1);
+        Pet cat = VillagerManager.Instance.Pets.Single();
+        cat.SetIsSick(true);
+        Grant("PetTreat", 1);
+        Grant(itemId, 1);
+
+        Use("PetTreat", cat);
+        Use(itemId, Mother);
+
+        AssertLeft("PetTreat", 0);
+        AssertLeft(itemId, 0);
+    }
+
     private void Grant(string itemId, int count)
     {
         for (int i = 0; i < count; i++)

@@ -40,25 +40,34 @@ internal static class PetCareDecisions
         VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.IsSick());
 
     /// <summary>No pet is called away from what the player gave it.</summary>
-    private static List<Pet> FreePets(Villager person) =>
-        VillagerManager.Instance.GetOtherAvailablePets(person).FindAll(static pet => pet.CanJoin());
+    private static List<Pet> Free(List<Pet> pets) => pets.FindAll(static pet => pet.CanJoin());
 
     private static void CareForPet(Villager person, string label, string item)
     {
-        Pet? patient = label == Medicine ? SickPets(person).Random()
-            : item == "Soap" ? FreePets(person).MaxBy(static pet => pet.Dirtiness)
-            : null;
-        // It has got well since the medicine was given, so that is kept.
-        if (label == Medicine && patient is null)
-            person.GiveUp();
-        else
+        List<Pet> patients = label == Medicine ? SickPets(person) : VillagerManager.Instance.GetOtherAvailablePets(person);
+        List<Pet> free = Free(patients);
+        if (free.Count > 0)
+        {
+            Pet patient = item == "Soap" ? free.MaxBy(static pet => pet.Dirtiness)! : free.Random()!;
             person.PetItemHandler(item, $"Sub-{label}Villager", $"Sub-{label}Pet", patient);
+        }
+        else if (patients.Count > 0)
+        {
+            // It first finishes what it was given.
+            person.Insert("Use" + label);
+            person.InsertPlanStepIntoCurrent(new PlanSteps { action = "wait", data = new PlanStepsData { time = 1 } });
+        }
+        else
+        {
+            // It has left or got well since the item was given, so that is kept.
+            person.GiveUp();
+        }
     }
 
     /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
     public static Pet? ChoosePet(Villager person)
     {
-        Pet? pet = FreePets(person).Random().Ref();
+        Pet? pet = Free(VillagerManager.Instance.GetOtherAvailablePets(person)).Random().Ref();
         if (pet is null)
             person.GiveUp();
         else
