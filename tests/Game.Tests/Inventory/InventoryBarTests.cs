@@ -329,9 +329,9 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_well_leaves_the_medicine_in_the_bar()
+    public void Whoever_has_no_use_for_something_says_so_and_leaves_it_in_the_bar()
     {
-        Grant("PetMedicine");
+        Grant("PetMedicine", "Candy");
         Pet.AdoptPetCheat("Dog");
         _player.Wait(1);
         string[] supplies = [.. Stock.ItemsOf(InventoryTabData.FoodAndMedicine)];
@@ -340,6 +340,8 @@ public sealed class InventoryBarTests : IDisposable
         Assert.True(_player.Sees("NotIll"));
         _player.Use("PetMedicine", VillagerManager.Instance.Pets[0]);
         Assert.True(_player.Sees("PetIsWell"));
+        _player.Use("Candy", VillagerManager.Instance.Pets[0]);
+        Assert.True(_player.Sees("NotForPets"));
 
         Assert.Equal(supplies, Stock.ItemsOf(InventoryTabData.FoodAndMedicine));
     }

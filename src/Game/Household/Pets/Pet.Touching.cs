@@ -97,7 +97,11 @@ public partial class Pet
     {
         string planId = DataStorage.GetVillagerItem(item.itemID)?.customData.behavior ?? "";
         if (FindPlan(planId) is not { } plan || !CanDoBehaviour(plan.requirements, plan.id))
+        {
+            Refuse("NotForPets");
             return false;
+        }
+
         item.ReportUse(this);
         StartPlan(plan);
         Reserve(item.itemID);
