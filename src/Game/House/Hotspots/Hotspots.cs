@@ -66,6 +66,8 @@ internal static partial class Hotspots
         ["NW_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNW"),
         ["W_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedW"),
         ["SE_FlowerBed_Spigot"] = new("HotspotSpigots", "WateringFlowerBedSE"),
+        ["Garden1_Spigot"] = new("HotspotSpigots", "WateringFlowerBedNE"),
+        ["Garden2_Spigot"] = new("HotspotSpigots", "WateringFlowerBedSE"),
         ["NE_Lawn_Spigot"] = new("HotspotSpigots", "WateringLawnNE"),
         ["SE_Lawn_Spigot"] = new("HotspotSpigots", "WateringLawnSE"),
         ["W_Lawn_Spigot"] = new("HotspotSpigots", "WateringLawnW"),

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hearthvale.GardenAndLawn;
 using Navigation;
 using Screens;
 using UI.Store;
@@ -78,6 +79,20 @@ public sealed class ResortWalkTests : ResortKeeper
         Assert.True(Thing("Stage1").IsSemaphoreFree("Seat0", "Tom"));
         Player.Drag(Ann, Thing("Stage1"));
         Player.WaitFor("eSayTaken");
+    }
+
+    [Theory]
+    [InlineData("h2_Garden1_Flower")]
+    [InlineData("h2_Garden2_Flower")]
+    public void Dry_flower_beds_are_watered_by_whoever_is_dropped_there(string garden)
+    {
+        GameSave.ResortApproval = 100;
+        Build(garden);
+        GardenBed beds = LawnAndGardenManager.GetActiveGardens().Single();
+        Hurry(() => !beds.IsBeingWatered && beds.WaterLevel > 0, 60);
+        beds.WaterLevel = 0;
+        Player.Drag(Ann, MiddleOf(garden));
+        Hurry(() => beds.WaterLevel > 0, 60);
     }
 
     [Fact]
