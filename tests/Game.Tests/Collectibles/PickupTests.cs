@@ -83,6 +83,19 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void A_maid_goes_on_when_somebody_else_was_quicker()
+    {
+        Spawn(TrashKind.Sock);
+        Spawn(TrashKind.Sock);
+        VillagerManager.Instance.GetWorkerTypeAndCount("MaidService", setFocus: false, null);
+        Villager maid = VillagerManager.Instance.tempWorkers.Single();
+        _house.LiveUntil(() => maid.planObject is PickupObject, 60);
+        ((PickupObject)maid.planObject!).Remove();
+
+        _house.LiveUntil(static () => SavedTrash.Count == 0, 120);
+    }
+
+    [Fact]
     public void Trash_that_is_let_go_lies_where_it_fell_also_after_a_restart()
     {
         // A weed is never in the hand, a sock is.

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Plans;
 using Screens;
 
 namespace Game.Tests.House;
@@ -263,6 +264,19 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Player.Drag(broken!, new Vector2(1600, 1100));
         Player.Click("Done");
         Hurry(() => !IsBroken, 180);
+    }
+
+    [Fact]
+    public void A_plumber_outlasts_whoever_stands_at_the_sink()
+    {
+        InteractiveObject sink = Thing("KitchenSink");
+        Breakdowns.KitchenSink.Start();
+        RepairCalls.SpawnRepairPerson("Plumber");
+        Ann.SetPosition(sink.Transform.Position + new Vector3(sink.GetStandPoint(Ann), 0));
+        Ann.UpdateCurrentNode();
+        Ann.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(150)), forgetPlans: true, triggerAbort: true);
+
+        Hurry(() => !IsBroken, 400);
     }
 
     [Fact]

@@ -22,4 +22,12 @@ internal sealed record WorkerJob(VillagerType Type, int Count = 1, bool CountsAs
         RepairService.All.FirstOrDefault(service => service.Job == planId) is { } service
             ? new WorkerJob(service.Worker, CountsAsRepair: service.CountsAsRepair)
             : s_jobs.GetValueOrDefault(planId, s_building);
+
+    /// <returns>The job of a hired or called worker who can begin anew at any time; null for anybody else.</returns>
+    public static string? OfPaid(VillagerType worker) => worker switch
+    {
+        VillagerType.maid => HiredHelp.Maid.Service,
+        VillagerType.gardener => HiredHelp.Gardener.Service,
+        _ => RepairService.All.FirstOrDefault(service => service.Worker == worker)?.Job,
+    };
 }

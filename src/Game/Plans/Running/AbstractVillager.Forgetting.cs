@@ -11,6 +11,9 @@ public abstract partial class AbstractVillager
     /// <summary>The furniture or room that the plan works with is taken away.</summary>
     internal virtual void LosePlace() => GiveUp();
 
+    /// <summary>What the plan works with is gone, or was taken by others for too long.</summary>
+    protected virtual void BreakOff() => GiveUp();
+
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
     /// <param name="ignoreCarrying">Keeps the carried item.</param>
     /// <param name="hasNewPlan">The caller starts another plan at once.</param>

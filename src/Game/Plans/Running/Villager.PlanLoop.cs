@@ -73,15 +73,12 @@ public partial class Villager
         Position != OldPosition && _peepAnimationController is { IsSeated: true }
         && ObjectLook.FindToSlideOn(Position.AsVector2()) is not null;
 
-    /// <summary>The dead stay where their bed was. A repair worker, who would go home with nothing repaired, asks for the next job.</summary>
+    /// <summary>The dead stay where their bed was.</summary>
     internal override void LosePlace()
     {
         if (!IsDead())
         {
-            if (RepairService.All.FirstOrDefault(service => service.Worker == villagerType) is { Job: var job })
-                StartPlan(job);
-            else
-                GiveUp();
+            BreakOff();
             // The next plan may begin without a walk.
             _peepAnimationController?.IsSeated = false;
             return;
@@ -91,6 +88,15 @@ public partial class Villager
         planObject = currentObject = null;
         SetPosition(HvGrid.Instance.NearestWalkable(Position));
         UpdateCurrentNode();
+    }
+
+    /// <summary>Whoever is paid would go home with the work undone, and looks for what is left of it instead.</summary>
+    protected override void BreakOff()
+    {
+        if (WorkerJob.OfPaid(villagerType) is { } job)
+            StartPlan(job);
+        else
+            GiveUp();
     }
 
     /// <summary>Only the plan for being dead keeps running.</summary>

@@ -185,7 +185,7 @@ public abstract partial class AbstractVillager
             }
 
             if ((now - _standsBySince).TotalSeconds > LongestWait)
-                GiveUp();
+                BreakOff();
             return true;
         }
 

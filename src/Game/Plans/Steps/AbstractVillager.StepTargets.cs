@@ -80,7 +80,7 @@ public abstract partial class AbstractVillager
             return GiveUpFor("planObject null and it shouldn't be. ");
 
         // The player has stored or sold it, or somebody else was quicker, which is no error.
-        GiveUp();
+        BreakOff();
         return null;
     }
 
