@@ -59,6 +59,7 @@ public sealed class ReservedItemTests : ShoppingTest
 
         Use("WeedBomb", Mother);
         VillagerManager.Instance.MakeAllVillagersDoIt("Celebrate", 0, int.MaxValue, VillagerGender.none, 0);
+        VillagerManager.Instance.PurchasePet("PetTabbyPlain");
 
         AssertLeft("WeedBomb", 0);
     }

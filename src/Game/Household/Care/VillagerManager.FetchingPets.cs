@@ -33,9 +33,10 @@ public partial class VillagerManager
         if (!retrievePetQueue.TryPeek(out Pet? pet))
             return;
         WaitForNextTrip();
-        // Nobody leaves the dead for a new pet.
+        // Nobody leaves the dead for a new pet, nor what they were given to use.
         if (!IsMourning() && !villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
-            GetRandomAdultVillagerBusyOrNot()?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
+            Any(static person => person.CanJoin() && person.IsAdult() && !person.IsHired())
+                ?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.SinceStart + SecondsBetweenTrips;

@@ -28,7 +28,8 @@ public partial class Pet
 
     private void TriggerWorriedPetSick()
     {
-        if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person)
+        if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person
+            || !person.CanJoin())
             return;
         // A step on the way to the plan's object, such as a chair, would go on to the pet and sit down on it.
         if (person.Plans.Count > 0 && person.planObject == null)
