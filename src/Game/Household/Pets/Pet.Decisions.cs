@@ -29,13 +29,10 @@ public partial class Pet
     private void TriggerWorriedPetSick()
     {
         if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person
-            || !person.CanJoin())
+            || !person.CanJoin() || person.IsHidden())
             return;
-        // A step on the way to the plan's object, such as a chair, would go on to the pet and sit down on it.
-        if (person.Plans.Count > 0 && person.planObject == null)
-            person.InsertPlanIntoCurrent("WorriedPetSick");
-        else
-            person.StartPlan("WorriedPetSick");
+        // The rest of another plan would take the pet for its own object, and sit down on it or wash its hands there.
+        person.StartPlan("WorriedPetSick");
         person.planObject = this;
     }
 }

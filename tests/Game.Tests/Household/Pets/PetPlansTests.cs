@@ -168,14 +168,16 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Empty(house.Couple.Complaints);
     }
 
-    [Fact]
-    public void Somebody_on_the_way_to_a_seat_goes_to_a_sick_pet_instead()
+    [Theory]
+    [InlineData("Sub-NappingCouch-0", "CouchFurn")]
+    [InlineData("GetADrink", "")]
+    public void Somebody_on_the_way_to_something_else_goes_to_a_sick_pet_instead(string plan, string type)
     {
         Pet pet = Adopt("Cat");
         foreach (Villager person in VillagerManager.Instance.villagers)
         {
-            person.StartPlan("Sub-NappingCouch-0");
-            person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().First(piece => piece.ObjectType == "CouchFurn");
+            person.StartPlan(plan);
+            person.planObject = FurnitureOnMapManager.Instance.GetAllFurniture().FirstOrDefault(piece => piece.ObjectType == type);
         }
 
         pet.StartPlan("PetAskingForHelp");
