@@ -261,7 +261,8 @@ public sealed class BreakdownWalkTests : HouseKeeper
             is not null, 120);
 
         Player.Click("uiHudDecorate");
-        Player.Drag(broken!, new Vector2(1600, 1100));
+        // The worker asks for the next job meanwhile.
+        Player.Drag(broken!, new Vector2(1600, 1100), whileHeld: () => Player.Wait(10));
         Player.Click("Done");
         Hurry(() => !IsBroken, 180);
     }

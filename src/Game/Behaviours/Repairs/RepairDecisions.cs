@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using static DecisionRows;
 using static HouseQueries;
 
@@ -143,12 +144,17 @@ internal static class RepairDecisions
 
     private static void ChooseRepair(Villager worker, RepairService service)
     {
-        string plan = Breakdowns.All.FirstOrDefault(one => one.Service == service && one.NeedsWorker)?.WorkerPlan ?? "NothingToFix";
+        string plan = Breakdowns.All.FirstOrDefault(one => one.Service == service && one.NeedsWorker)?.WorkerPlan
+            ?? (IsMoved(service) ? service.Job : "NothingToFix");
         if (plan == "NothingToFix" || plan.StartsWith("Sub-", StringComparison.Ordinal))
             worker.Append(plan);
         else
             worker.StartPlan(plan);
     }
+
+    /// <summary>Whether the player is just moving a machine that the service repairs. Its worker asks again until it stands somewhere.</summary>
+    private static bool IsMoved(RepairService service) => World.FindAll<PlaceableInteractiveObject>()
+        .Any(piece => piece.dragging && Breakdowns.All.Any(one => one.Service == service && one.Sign == piece.ObjectType));
 
     private static void ChooseComputerRepair(Villager worker)
     {
