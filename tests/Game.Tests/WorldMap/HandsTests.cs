@@ -150,13 +150,15 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.Equal(after, _ann.status.fertility);
     }
 
-    [Fact]
-    public void A_medal_is_kept_while_praise_cheers_nobody_up()
+    [Theory]
+    [InlineData("PraiseMedal", "Garbage-plan", "PraiseMeLater")]
+    [InlineData("StrictLetter", "DiscoverGhostGirlToy", "eSayNotUpForIt")]
+    public void Praise_and_scolding_are_kept_while_they_move_nobody(string itemId, string plan, string answer)
     {
         List<string> said = LivingHouse.Listen();
-        _ann.StartPlan("Garbage-plan");
-        Give(_ann, new ClickableItem { itemID = "PraiseMedal" });
-        Assert.Equal([Utils.Localize("PraiseMeLater")], said);
+        _ann.StartPlan(plan);
+        Give(_ann, new ClickableItem { itemID = itemId });
+        Assert.Equal([Utils.Localize(answer)], said);
     }
 
     private static VillagerDisease Cure(params VillagerSymptom[] symptoms)

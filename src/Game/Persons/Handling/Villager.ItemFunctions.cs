@@ -12,6 +12,7 @@ public partial class Villager
         "PetCare" => CareForPet(effect),
         "Perfume" => WearPerfume(effect),
         "MagicBarker" => GatherChildren(),
+        _ when effect.scoldTimes > 0 => KeepUnless(GetBev() != GhostToyPlan, "eSayNotUpForIt"),
         _ => KeepUnless(effect.rewardTimes == 0 || EnjoysPraise, "PraiseMeLater"),
     };
 
