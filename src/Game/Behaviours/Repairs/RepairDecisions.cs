@@ -152,7 +152,7 @@ internal static class RepairDecisions
             worker.StartPlan(plan);
     }
 
-    /// <summary>Whether the player is just moving a machine that the service repairs. Its worker asks again until it stands somewhere.</summary>
+    /// <summary>Whether the player is moving a machine that the service repairs. Its worker asks again until it stands somewhere.</summary>
     private static bool IsMoved(RepairService service) => World.FindAll<PlaceableInteractiveObject>()
         .Any(piece => piece.dragging && Breakdowns.All.Any(one => one.Service == service && one.Sign == piece.ObjectType));
 
