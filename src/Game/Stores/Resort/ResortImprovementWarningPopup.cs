@@ -3,7 +3,7 @@ using Screens;
 
 namespace UI.Store;
 
-/// <summary>Warns that a room's own furniture goes back into the inventory when another room takes its place.</summary>
+/// <summary>Warns that furniture made for a room is put away while that room is gone.</summary>
 public sealed class ResortImprovementWarningPopup : AbstractScreen
 {
     private Label _text = null!;

@@ -183,6 +183,22 @@ public sealed class ResortWalkTests : ResortKeeper
         Assert.All(Guests, guest => Assert.True(HvGrid.Instance.NodeFromWorldPoint(guest.Position).IsWalkable || guest.planObject != null));
     }
 
+    [Fact]
+    public void Removing_a_room_warns_of_its_own_furniture()
+    {
+        Build(CozyBedroom);
+        BuyAndPlace("CozyBedQuilt", MiddleOf("h2_Lobby"), "Cosy bedroom");
+
+        Player.OpenStore(RoomStore);
+        Player.OrderRoom(CozyBedroom, "Remove");
+        Player.Click("eCancel");
+        Assert.Contains("CozyBedQuilt", Furniture);
+
+        Player.OrderRoom(CozyBedroom, "Remove");
+        Player.Click("uiResortGoOn");
+        Assert.DoesNotContain("CozyBedQuilt", Furniture);
+    }
+
     /// <summary>Gives every guest a need, newcomers too, since any one of them may leave before seeing to it.</summary>
     private void AwaitRelief(Action<Villager> giveNeed, Predicate<Villager> isRelieved)
     {
