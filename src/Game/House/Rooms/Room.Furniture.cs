@@ -31,19 +31,15 @@ public partial class Room
 
     public void ReturnSetFurniture() => Return(SetFurniture());
 
-    /// <summary>One piece for each item that the room's own store sells.</summary>
+    /// <summary>What the room's own store sells, wherever it stands.</summary>
     private List<PlaceableInteractiveObject> SetFurniture()
     {
         if (!FurnitureOnMapManager.IsNotNull()
             || Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is not { } store)
             return [];
-        List<PlaceableInteractiveObject> placed = [.. FurnitureOnMapManager.Instance.GetAllFurniture()], taken = [];
-        foreach (FurnitureItemDefinition item in DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
-            .OfType<FurnitureItemDefinition>())
-            if (item.FurnitureStoreTabs.Contains(store.id)
-                && placed.Find(piece => piece.identifier == item.Id && !taken.Contains(piece)) is { } match)
-                taken.Add(match);
-        return taken;
+        HashSet<string> sold = [.. DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
+            .OfType<FurnitureItemDefinition>().Where(item => item.FurnitureStoreTabs.Contains(store.id)).Select(static item => item.Id)];
+        return [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => sold.Contains(piece.identifier))];
     }
 
     private static void Return(List<PlaceableInteractiveObject> pieces)

@@ -188,6 +188,7 @@ public sealed class ResortWalkTests : ResortKeeper
     {
         Build(CozyBedroom);
         BuyAndPlace("CozyBedQuilt", MiddleOf("h2_Lobby"), "Cosy bedroom");
+        BuyAndPlace("CozyBedQuilt", MiddleOf("h2_Lobby"), "Cosy bedroom");
 
         Player.OpenStore(RoomStore);
         Player.OrderRoom(CozyBedroom, "Remove");
