@@ -6,7 +6,7 @@ namespace Game.Tests.Household;
 public sealed class CommandsTests : IClassFixture<TestHouse>
 {
     private const VillagerGender Any = VillagerGender.none;
-    private const string Plan = "Celebrate";
+    private const string Plan = "Celebrate", Game = "PlayingPingpong";
 
     private static readonly string[] s_names = ["Mother", "Father", "Grandmother", "Student", "Uncle", "Boy", "Girl"];
 
@@ -88,6 +88,24 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Nobody_is_woken_for_a_game()
+    {
+        Person("Mother").AnimationController.PlayAction("Sleep SE");
+        Play(Person("Girl"));
+        Assert.Equal("Grandmother Girl", Doing(Game));
+    }
+
+    [Fact]
+    public void Guests_play_among_themselves()
+    {
+        Villager[] guests =
+            [.. Enumerable.Range(0, 2).Select(_ => _manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!)];
+        Play(guests[0]);
+        Assert.Equal("", Doing(Game));
+        Assert.All(guests, static guest => Assert.Equal(Game, guest.GetCurrentPlanId()));
+    }
+
+    [Fact]
     public void The_sick_crawl_where_the_others_run()
     {
         _manager.MakeAllVillagersRunTo(Person("Uncle").Identifier);
@@ -101,6 +119,8 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
         Assert.Equal([4, 4, 4, 0, 0, 4, 4], _manager.villagers.Select(person => person.Nutrients!.FoodGroupsActive()));
         Assert.All(GameSave.GetFoodStore().haveOrganic, Assert.True);
     }
+
+    private void Play(Villager first) => _manager.MakeAllVillagersDoIt(Game, first, Person("Uncle"), 0, int.MaxValue, Any, 2);
 
     private static Villager Person(string name) => VillagerManager.Instance.villagers[Array.IndexOf(s_names, name)];
 

@@ -47,13 +47,17 @@ public partial class VillagerManager
             Start(chosen, planId, planObject);
     }
 
-    /// <summary>For games with a fixed number of players: this person, if a household member, plus the first others.</summary>
+    /// <summary>
+    /// For games with a fixed number of players: this person plus the first others who have time. Guests play among themselves.
+    /// </summary>
     /// <param name="maxAge">Inclusive.</param>
     public void MakeAllVillagersDoIt(
         string planId, Villager villager, InteractiveObject planObject, int minAge, int maxAge, VillagerGender gender, int reqCandidates)
     {
-        List<Villager> chosen = villagers.FindAll(person => person == villager);
-        chosen.AddRange(villagers.Where(person => person != villager && IsCompany(person, planId, minAge, maxAge, gender)));
+        List<Villager> company = villager.IsGuest() ? guests : villagers;
+        List<Villager> chosen = company.FindAll(person => person == villager);
+        chosen.AddRange(company.Where(person =>
+            person != villager && person.HasTimeFor(planId) && IsCompany(person, planId, minAge, maxAge, gender)));
         if (chosen.Count >= reqCandidates)
             Start(chosen.Take(reqCandidates), planId, planObject);
     }
