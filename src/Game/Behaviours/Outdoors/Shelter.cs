@@ -17,7 +17,7 @@ internal static class Shelter
 
     public static bool IsUnderTheSky(Vector3 place) => FloorAround(place)?.Floor.Material
         is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn or FMapMaterial.Garden or FMapMaterial.Sand or FMapMaterial.Soil
-        or FMapMaterial.ShallowWater;
+        or FMapMaterial.Rock or FMapMaterial.ShallowWater;
 
     public static bool StandsUnderTheSky(InteractiveObject piece) => IsUnderTheSky(new Vector3(piece.Middle, 0));
 

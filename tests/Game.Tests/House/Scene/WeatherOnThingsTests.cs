@@ -4,6 +4,8 @@ using Engine.Drawing;
 using Game.Tests.Plans;
 using Hearthvale.House;
 using Hearthvale.Weather;
+using Navigation;
+using TileMap;
 
 namespace Game.Tests.House.Scene;
 
@@ -61,6 +63,17 @@ public sealed class WeatherOnThingsTests
         using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
         InteractiveObject mortar = RoomManager.instance!.GetRoom("Kitchen", isSilent: false)!.GetInteractiveObject("KitchenMortarNPestle")!;
         Assert.False(mortar.Owner.Get<ObjectLook>()!.IsOutside);
+    }
+
+    [Fact]
+    public void Snow_lies_on_what_stands_on_a_path()
+    {
+        using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        RoomManager.BuildRoomCheat("Room9_Path_Cobble");
+        house.Live(1);
+        HvNode? path = HvGrid.Instance.FindNearestNodeAt(
+            LivingHouse.People[0].Position, static node => node.IsWalkable && node.Floor.Material is FMapMaterial.Rock, 250);
+        Assert.True(Shelter.IsUnderTheSky(path!.WorldPosition));
     }
 
     [Fact]
