@@ -30,6 +30,14 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_is_called_to_a_game_plays_at_that_table() =>
+        Assert.All(Enumerable.Range(0, 4).Select(_ => Place("PingpongTableStd")).ToList(), table =>
+        {
+            Decide(Ann, "PlayingPingpong", table);
+            Assert.Same(table, Ann.planObject);
+        });
+
+    [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {
         Decide(Ann, "PlayOnPlayStructureTeleportTop", Place("PlayStructurePine"));

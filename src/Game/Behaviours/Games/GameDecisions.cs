@@ -43,7 +43,14 @@ internal static class GameDecisions
                 person.Insert(person.PlanObjectFaces("SE") ? "Sub-PlayingPooltableSE" : "Sub-PlayingPooltableNW");
         }),
         new("PingpongDispatch", AskToPlayPingpong),
-        new("PlayingPingpong", person => person.UseRandom("PingpongTable")),
+        new("PlayingPingpong", person =>
+        {
+            // Two who play together meet at the table that they were called to.
+            if (person.planObject is PingPongInterObject table)
+                person.UseIfFree(table);
+            else
+                person.UseRandom("PingpongTable");
+        }),
         new("PlayPingpong", person => person.Append(
             person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
                 ? "PlayPingpong-SE" : "PlayPingpong-SW")),
