@@ -96,6 +96,14 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Nobody_is_called_from_a_game_at_another_table()
+    {
+        Person("Mother").SetIdlePlanWithObject(Game, Person("Boy"), forgetPlans: true, triggerAbort: true);
+        Play(Person("Girl"));
+        Assert.Equal("Mother Grandmother Girl", Doing(Game));
+    }
+
+    [Fact]
     public void Guests_play_among_themselves()
     {
         Villager[] guests =
