@@ -54,7 +54,7 @@ internal static class Shelter
     private static bool IsIdleOutside(Villager person) =>
         person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden()
         && person.CurrentStep is { action: not ("dive" or "slide") } step
-        && IsForPleasure(person, isOnTheWay: step.action is "go" or "wander")
+        && IsForPleasure(person, isOnTheWay: step.action is "go" or "go to random peep" or "go to random pet" or "wander")
         && IsUnderTheSky(person.Position);
 
     /// <summary>Whether it is something for fine weather, or whatever people choose themselves to do where they are.</summary>

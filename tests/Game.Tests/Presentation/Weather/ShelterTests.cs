@@ -32,6 +32,22 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void Who_crosses_the_yard_to_somebody_in_the_house_is_not_called_back()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
+            ("Ann Park", VillagerGender.female, 30), ("Lea Park", VillagerGender.female, 10));
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Villager lea = LivingHouse.People[1];
+        lea.SetPosition(s_lawn);
+        lea.UpdateCurrentNode();
+        lea.StartPlan("ChattingWithSomebody");
+
+        house.LiveUntil(() => !Shelter.IsUnderTheSky(lea.Position), 30);
+
+        Assert.Equal("ChattingWithSomebody", lea.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void Who_bathes_outside_leaves_the_water_at_once()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
