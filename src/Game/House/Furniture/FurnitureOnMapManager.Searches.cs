@@ -39,7 +39,9 @@ public partial class FurnitureOnMapManager
             && (propActive.Length == 0 || piece.PropIsActive(propActive));
     }
 
-    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type) => ListOf(type).GetRandom();
+    /// <summary>Any piece of a type. In bad weather, what stands outside comes last.</summary>
+    public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type) =>
+        ListOf(type).FindAll(static piece => !Shelter.IsExposed(piece)).GetRandom() ?? ListOf(type).GetRandom();
 
     /// <returns>The first piece with the prop active.</returns>
     public PlaceableInteractiveObject? GetRandomFurnitureOfType(string type, string propActive) =>

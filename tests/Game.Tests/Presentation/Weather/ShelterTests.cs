@@ -72,6 +72,19 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void In_a_storm_nobody_goes_out_to_dust_a_sofa()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
+        PlaceableInteractiveObject outside = furniture.Create("CouchCorduroy")!;
+        outside.SetPosition(s_lawn);
+        furniture.AddToMap(outside);
+        WeatherManager.WeatherCheat = EWeather.Stormy;
+        Assert.True(Shelter.IsExposed(outside));
+        Assert.All(Enumerable.Range(0, 9), _ => Assert.NotSame(outside, furniture.GetRandomFurnitureOfType("CouchFurn")));
+    }
+
+    [Fact]
     public void There_is_no_lightning_before_the_sky_is_dark()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
