@@ -53,7 +53,7 @@ internal static class Shelter
 
     private static bool IsIdleOutside(Villager person) =>
         person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden()
-        && person.CurrentStep is { action: not ("dive" or "slide") } step
+        && person.CurrentStep is { action: not ("dive" or "slide" or "self destruct") } step
         && IsForPleasure(person, isOnTheWay: step.action is "go" or "go to random peep" or "go to random pet" or "wander")
         && IsUnderTheSky(person.Position);
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearthvale.GardenAndLawn;
+using Hearthvale.Weather;
 using Navigation;
 using Screens;
 using UI.Store;
@@ -103,6 +104,19 @@ public sealed class ResortWalkTests : ResortKeeper
 
         Assert.Equal(DataStorage.GetGuestPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
         Assert.NotEqual(DataStorage.FindPlan("NPCLeaving")!.steps.Count, Guests[0].Plans[0].plan!.steps.Count);
+    }
+
+    [Fact]
+    public void Rain_calls_no_guest_back_from_the_gate()
+    {
+        VisitorCheats.SpawnGuest();
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Guests[0].StartPlan("NPCLeaving");
+        Guests[0].SetPosition(Thing("FrontGate").GetStandPointInWorld(ensureWalkablePoint: true));
+        Guests[0].CurrentStep = Guests[0].Plans[0].plan!.steps[^1];
+        Assert.True(Shelter.IsUnderTheSky(Guests[0].Position));
+        Shelter.CallIn(Guests[0]);
+        Assert.Equal("NPCLeaving", Guests[0].GetCurrentPlanId());
     }
 
     [Fact]
