@@ -28,12 +28,16 @@ public partial class RoomManager
         if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
             return;
         Dictionary<int, FMapMaterial> groundOfTrash = CollectiblesManager.GroundOfTrash();
+        // The first walls of a scene are those that stood when the player left, and what is behind them stays there.
+        FurnitureOnMapManager? furniture = Scenery.RoomChanges > 0 ? FurnitureOnMapManager.Present : null;
+        HashSet<PlaceableInteractiveObject> outOfSight = furniture?.FindOutOfSight() ?? [];
         StampRooms(grid);
         RoomOccupants.StepOutOfWalls(grid);
         CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
         GridNeedsUpdate = false;
         OnRoomsStamped?.Invoke();
         OnRoomsUpdated?.Invoke();
+        furniture?.PutInBoxes([.. furniture.FindOutOfSight().Except(outOfSight)]);
     }
 
     private IEnumerable<FMapGridAdder> Adders()

@@ -214,6 +214,14 @@ public sealed class ResortWalkTests : ResortKeeper
         Assert.DoesNotContain("CozyBedQuilt", Furniture);
     }
 
+    [Fact]
+    public void Furniture_that_a_new_wall_would_hide_is_put_away()
+    {
+        BuyAndPlace("ResortKidsBed", new Vector2(1930, 1450));
+        Build(CozyBedroom);
+        Assert.DoesNotContain("ResortKidsBed", Furniture);
+    }
+
     /// <summary>Gives every guest a need, newcomers too, since any one of them may leave before seeing to it.</summary>
     private void AwaitRelief(Action<Villager> giveNeed, Predicate<Villager> isRelieved)
     {
