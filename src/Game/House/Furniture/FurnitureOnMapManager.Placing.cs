@@ -58,9 +58,9 @@ public partial class FurnitureOnMapManager
         piece.Owner.Get<Standing>() is { HangsOnWall: false } standing
         && HvGrid.Instance.NodeFromWorldPoint(new Vector3(standing.Ground.Centre, 0)).Floor.Material == FMapMaterial.DeepWater)]);
 
-    /// <summary>What stands behind walls, where the player can't see it.</summary>
-    internal HashSet<PlaceableInteractiveObject> FindOutOfSight() => [.. GetAllFurniture().Where(static piece =>
-        piece.Owner.Get<Standing>() is { HangsOnWall: false, IsLifted: false } standing && DepthOrder.IsOutOfSight(standing))];
+    /// <summary>What stands behind walls, where the player would hardly find it.</summary>
+    internal HashSet<PlaceableInteractiveObject> FindHidden() => [.. GetAllFurniture().Where(static piece =>
+        piece.Owner.Get<Standing>() is { HangsOnWall: false, IsLifted: false } standing && DepthOrder.IsMostlyHidden(standing))];
 
     /// <summary>Takes the piece at exactly this position out of the save.</summary>
     public void PickUpFurniture(string id, Vector3 pos)

@@ -30,14 +30,14 @@ public partial class RoomManager
         Dictionary<int, FMapMaterial> groundOfTrash = CollectiblesManager.GroundOfTrash();
         // The first walls of a scene are those that stood when the player left, and what is behind them stays there.
         FurnitureOnMapManager? furniture = Scenery.RoomChanges > 0 ? FurnitureOnMapManager.Present : null;
-        HashSet<PlaceableInteractiveObject> outOfSight = furniture?.FindOutOfSight() ?? [];
+        HashSet<PlaceableInteractiveObject> hidden = furniture?.FindHidden() ?? [];
         StampRooms(grid);
         RoomOccupants.StepOutOfWalls(grid);
         CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
         GridNeedsUpdate = false;
         OnRoomsStamped?.Invoke();
         OnRoomsUpdated?.Invoke();
-        furniture?.PutInBoxes([.. furniture.FindOutOfSight().Except(outOfSight)]);
+        furniture?.PutInBoxes([.. furniture.FindHidden().Except(hidden)]);
     }
 
     private IEnumerable<FMapGridAdder> Adders()

@@ -65,9 +65,9 @@ public static class DepthOrder
     internal static bool IsBehindWall(Vector2 place, float height) =>
         s_all.Exists(thing => thing.IsScenery && thing.Ground.Hides(place, thing.Top - height));
 
-    /// <summary>Whether walls or the like hide nearly all of a thing.</summary>
-    internal static bool IsOutOfSight(Standing thing) => thing.Ground is var ground
-        && IsBehindWall(ground.FarCorner, MathF.Max(thing.Top - Glimpse, 0))
+    /// <summary>Whether walls or the like hide more than half of a thing.</summary>
+    internal static bool IsMostlyHidden(Standing thing) => thing.Ground is var ground
+        && IsBehindWall(ground.FarCorner, thing.Top / 2)
         && Array.TrueForAll(ground.FrontCorners, static corner => IsBehindWall(corner, 0));
 
     /// <summary>Furniture, fixtures and scenery.</summary>
