@@ -112,6 +112,24 @@ public sealed class FurnitureGroundTests : IDisposable
         Assert.DoesNotContain(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == item);
     }
 
+    [Theory]
+    [InlineData("CouchCorduroy", "SW", 2092, 1396, false)] // only its end shows beside the wall
+    [InlineData("DresserOak", "SE", 1932, 1396, false)] // the wall runs along its front
+    [InlineData("KidsPool", "SE", 1964, 1468, false)] // only its far rim shows above the wall
+    [InlineData("DresserOak", "SE", 1964, 1516, true)] // most of it shows above the wall
+    public void Only_what_a_new_wall_hides_is_back_in_its_box(string item, string facing, float x, float y, bool stays)
+    {
+        PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
+        piece.RotateTo(facing);
+        piece.SetPosition(new Vector3(x, y, 0));
+        Assert.True(Furniture.AddToMap(piece));
+
+        RoomManager.instance!.TurnRoomOn("Room1_BasicUpgrade_Paired_Rooms", noWorkers: true);
+        _house.Live(0.1);
+
+        Assert.Equal(stays, Furniture.GetAllFurniture().Contains(piece));
+    }
+
     [Fact]
     public void Whoever_is_dropped_into_the_pond_stands_on_its_shore()
     {

@@ -67,8 +67,8 @@ public static class DepthOrder
 
     /// <summary>Whether walls or the like hide more than half of a thing.</summary>
     internal static bool IsMostlyHidden(Standing thing) => thing.Ground is var ground
-        && IsBehindWall(ground.FarCorner, thing.Top / 2)
-        && Array.TrueForAll(ground.FrontCorners, static corner => IsBehindWall(corner, 0));
+        && IsBehindWall(ground.Centre, 0)
+        && IsBehindWall((ground.FarCorner + ground.Centre) / 2, thing.Top / 2);
 
     /// <summary>Furniture, fixtures and scenery.</summary>
     internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);
