@@ -134,6 +134,21 @@ public sealed class BuildingWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void What_is_hidden_by_a_room_that_was_finished_while_the_player_was_away_is_back_in_its_box()
+    {
+        Furnish("ChairRocking", new Vector2(500, 1564));
+        // The builders' walls are lower there.
+        Rooms.TurnRoomOn("Room5_NW_RoundUpgrade", noWorkers: false);
+        Player.Wait(1);
+        Assert.True(FurnitureOnMapManager.Instance.HasFurniture("ChairRocking"));
+
+        Player.ComeBackAfter(TimeSpan.Zero);
+
+        Assert.False(FurnitureOnMapManager.Instance.HasFurniture("ChairRocking"));
+        Assert.True(GameSave.IsServerInventoryItemAcquired("ChairRocking"));
+    }
+
+    [Fact]
     public void Whatever_ends_the_only_workroom_warns_of_lost_earnings()
     {
         const string Workroom = "Room1_EastWorkroomUpgrade";

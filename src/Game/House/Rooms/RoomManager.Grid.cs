@@ -28,8 +28,8 @@ public partial class RoomManager
         if (!GridNeedsUpdate || World.Find<HvGrid>() is not { IsReady: true } grid)
             return;
         Dictionary<int, FMapMaterial> groundOfTrash = CollectiblesManager.GroundOfTrash();
-        // The first walls of a scene are those that stood when the player left, and what is behind them stays there.
-        FurnitureOnMapManager? furniture = Scenery.RoomChanges > 0 ? FurnitureOnMapManager.Present : null;
+        // If nothing was built since the player left, what is behind the walls stays there.
+        FurnitureOnMapManager? furniture = Scenery.RoomChanges > 0 || HasNewRooms() ? FurnitureOnMapManager.Present : null;
         HashSet<PlaceableInteractiveObject> hidden = furniture?.FindHidden() ?? [];
         StampRooms(grid);
         RoomOccupants.StepOutOfWalls(grid);
@@ -39,6 +39,10 @@ public partial class RoomManager
         OnRoomsUpdated?.Invoke();
         furniture?.PutInBoxes([.. furniture.FindHidden().Except(hidden)]);
     }
+
+    /// <summary>Whether builders have finished a room since the player left.</summary>
+    private bool HasNewRooms() => GameSave.UncelebratedRooms is var ordered
+        && rooms.Exists(room => room.IsRoomActive() && ordered.Contains(room.roomID));
 
     private IEnumerable<FMapGridAdder> Adders()
     {
