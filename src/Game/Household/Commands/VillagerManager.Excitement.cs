@@ -8,11 +8,13 @@ public partial class VillagerManager
 
     /// <param name="newBehavior">"idle" only ends the old plan.</param>
     /// <param name="newObject">The object for the new plan, if any.</param>
-    public void ChangeAllBehaviors(string targetBehavior, string newBehavior, bool forgetObject, InteractiveObject? newObject)
+    /// <param name="whom">Null for everybody.</param>
+    public void ChangeAllBehaviors(
+        string targetBehavior, string newBehavior, bool forgetObject, InteractiveObject? newObject, Predicate<Villager>? whom = null)
     {
         foreach (Villager person in villagers.ToList())
         {
-            if (person.GetCurrentPlanId() != targetBehavior || !person.IsHere())
+            if (person.GetCurrentPlanId() != targetBehavior || !person.IsHere() || whom?.Invoke(person) == false)
                 continue;
             person.ForgetPlans(triggerAbort: true, ignoreCarrying: true, forgetObject, hasNewPlan: false);
             if (newObject != null)

@@ -76,7 +76,7 @@ public sealed partial class WeatherManager
     {
         int wetness = IsWet ? _wetnessAtChange + seconds / TimeToFullWetness : _wetnessAtChange - seconds / TimeToDry;
         if (IsWet && wetness >= TooWet)
-            Send(s_idlePlans, "GettingOutOfRain");
+            Send(s_idlePlans, "GettingOutOfRain", static person => Shelter.IsUnderTheSky(person.Position));
         _wetness = Math.Clamp(wetness, 0, _targetWetness);
     }
 
@@ -89,9 +89,9 @@ public sealed partial class WeatherManager
         SetCurrent(next, 0);
     }
 
-    private static void Send(string[] from, string to)
+    private static void Send(string[] from, string to, Predicate<Villager>? whom = null)
     {
         foreach (string plan in from)
-            VillagerManager.Present?.ChangeAllBehaviors(plan, to, forgetObject: false, null);
+            VillagerManager.Present?.ChangeAllBehaviors(plan, to, forgetObject: false, null, whom);
     }
 }

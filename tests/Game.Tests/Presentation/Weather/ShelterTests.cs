@@ -121,4 +121,15 @@ public sealed class ShelterTests
         Assert.All(LivingHouse.People, person => Assert.Equal("GettingOutOfRain", person.GetCurrentPlanId()));
         house.LiveUntil(static () => LivingHouse.People.TrueForAll(static person => !person.CurrentNode!.IsOutdoor), 15);
     }
+
+    [Fact]
+    public void Rain_sends_nobody_in_who_is_in_the_house()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        house.Live(40);
+        LivingHouse.People[0].StartPlan("Idle");
+        house.Live(0.2);
+        Assert.Equal("Idle", LivingHouse.People[0].GetCurrentPlanId());
+    }
 }
