@@ -30,6 +30,16 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_sets_out_for_a_chat_while_the_others_sleep()
+    {
+        VillagerPlan chat = DataStorage.FindPlan("ChattingWithSomebody")!;
+        Tom.SetPosition(Ann.Position);
+        Assert.True(Ann.HasCompanyFor(chat));
+        Tom.StartPlan("SleepAdult");
+        Assert.False(Ann.HasCompanyFor(chat));
+    }
+
+    [Fact]
     public void Whoever_is_called_to_a_game_plays_at_that_table() =>
         Assert.All(Enumerable.Range(0, 4).Select(_ => Place("PingpongTableStd")).ToList(), table =>
         {

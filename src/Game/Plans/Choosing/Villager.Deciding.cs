@@ -87,7 +87,8 @@ public partial class Villager
         : Verdict.Refused;
 
     private Verdict JudgeBeginning(VillagerPlan plan, Verdict otherwise) =>
-        otherwise == Verdict.Fits && !(Decisions.CanBegin(plan) && SeatSearch.CanBegin(plan, this)) ? Verdict.Refused : otherwise;
+        otherwise == Verdict.Fits && !(Decisions.CanBegin(plan) && SeatSearch.CanBegin(plan, this) && HasCompanyFor(plan))
+            ? Verdict.Refused : otherwise;
 
     protected override void Explain(VillagerPlan plan, Verdict verdict)
     {

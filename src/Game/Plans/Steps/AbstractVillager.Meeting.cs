@@ -82,10 +82,11 @@ public abstract partial class AbstractVillager
     public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));
 
     [PlanStep("go to random peep")]
-    public void UpdateGoToRandomPeep() =>
-        GoToOneOf(() =>
-            VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
-                .FindAll(static other => !WantsToBeAlone(other)));
+    public void UpdateGoToRandomPeep() => GoToOneOf(FindCompany);
+
+    /// <summary>Whether the plan leads to nobody, or somebody near is free for it.</summary>
+    internal bool HasCompanyFor(VillagerPlan plan) =>
+        plan.steps.Find(static step => step.action == "go to random peep") is not { } walk || Near(FindCompany(), walk.data).Count > 0;
 
     /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
@@ -108,11 +109,15 @@ public abstract partial class AbstractVillager
         || BathroomDecisions.BathroomOf(person) is not null
         || RoomManager.instance?.RoomAt(person.Position.AsVector2()) is { } room && BedCompany.HasSleeper(room);
 
-    private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager => RunState(data =>
-    {
-        List<T> near = others().FindAll(other => Vector3.Distance(other.Position, Position) < data.miscInt);
-        return new GoToPeepStep(this, near.GetRandom(), data.miscFloat, 50);
-    });
+    private List<Villager> FindCompany() =>
+        VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
+            .FindAll(static other => !WantsToBeAlone(other));
+
+    private void GoToOneOf<T>(Func<List<T>> others) where T : AbstractVillager =>
+        RunState(data => new GoToPeepStep(this, Near(others(), data).GetRandom(), data.miscFloat, 50));
+
+    private List<T> Near<T>(List<T> others, PlanStepsData data) where T : AbstractVillager =>
+        others.FindAll(other => Vector3.Distance(other.Position, Position) < data.miscInt);
 
     /// <summary>Finishes the step from another character's update, where <c>planForStep</c> hasn't been set.</summary>
     private void FinishForeignStep()
