@@ -86,8 +86,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
     /// <summary>Whether people behind it can be seen, so that a click there means them.</summary>
     internal virtual bool IsSmall => false;
 
-    /// <summary>Who has the first slot, perhaps still on the way.</summary>
-    internal Villager? Occupant => semaphoreOccupants is [{ Length: > 0 } id, ..] ? VillagerManager.Present?.GetVillager(id) : null;
+    /// <summary>Who of the household or its guests has the first slot, perhaps still on the way.</summary>
+    internal Villager? Occupant => semaphoreOccupants is [{ Length: > 0 } id, ..] && VillagerManager.Present is { } household
+        ? household.GetVillager(id) ?? household.guests.Find(guest => guest.Identifier == id) : null;
 
     protected void SendOccupantAway() => Occupant?.GiveUp();
 }

@@ -120,6 +120,16 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void Nobody_turns_off_the_shower_over_a_guest()
+    {
+        VisitorCheats.SpawnGuest();
+        Guests[0].Dirtiness = 90;
+        Guests[0].StartPlan("ShowerAnyBathroom");
+        Hurry(() => Thing("Shower").PropIsActive("Shower"), 90);
+        Assert.False(Rooms.IsShowerLeftOn);
+    }
+
+    [Fact]
     public void A_guest_who_complains_is_not_shown_as_happy()
     {
         VisitorCheats.SpawnGuest();
