@@ -104,6 +104,14 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Whoever_plays_alone_is_joined()
+    {
+        Person("Grandmother").SetIdlePlanWithObject(Game, Person("Uncle"), forgetPlans: true, triggerAbort: true);
+        Play(Person("Girl"));
+        Assert.Equal("Grandmother Girl", Doing(Game));
+    }
+
+    [Fact]
     public void Guests_play_among_themselves()
     {
         Villager[] guests =

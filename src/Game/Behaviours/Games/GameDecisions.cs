@@ -118,6 +118,16 @@ internal static class GameDecisions
         person.UseRandom("PingpongTable");
         if (person.planObject is not { } table)
             return;
+        // Guests and the family don't play together, so that one free place is too few.
+        if (VillagerManager.Instance.Everybody.Any(other =>
+            other.IsGuest() != person.IsGuest() && table.DoesSemaphoreContain(other.Identifier)))
+        {
+            if (isAsTold)
+                person.Remark("eSayTaken");
+            person.GiveUp();
+            return;
+        }
+
         VillagerManager.Instance.MakeAllVillagersDoIt("PlayingPingpong", person, table, 0, int.MaxValue, VillagerGender.none, 2);
         if (isAsTold && person.GetCurrentPlanId() != "PlayingPingpong")
             person.Remark("eSayNobodyPlays");

@@ -48,8 +48,8 @@ public partial class VillagerManager
     }
 
     /// <summary>
-    /// For games with a fixed number of players: this person plus the first others who have time. Guests play among themselves, and
-    /// nobody leaves the same game at another table.
+    /// For games with a fixed number of players: this person plus whoever plays there alone, or else the first others who have time.
+    /// Guests play among themselves, and nobody leaves the same game at another table.
     /// </summary>
     /// <param name="maxAge">Inclusive.</param>
     public void MakeAllVillagersDoIt(
@@ -57,9 +57,11 @@ public partial class VillagerManager
     {
         List<Villager> company = villager.IsGuest() ? guests : villagers;
         List<Villager> chosen = company.FindAll(person => person == villager);
-        chosen.AddRange(company.Where(person =>
-            person != villager && person.HasTimeFor(planId) && IsCompany(person, planId, minAge, maxAge, gender)
-            && (person.GetCurrentPlanId() != planId || person.planObject == planObject)));
+        chosen.AddRange(company
+            .Where(person => person != villager && (person.GetCurrentPlanId() == planId
+                ? person.planObject == planObject
+                : person.HasTimeFor(planId) && IsCompany(person, planId, minAge, maxAge, gender)))
+            .OrderByDescending(person => person.GetCurrentPlanId() == planId));
         if (chosen.Count >= reqCandidates)
             Start(chosen.Take(reqCandidates), planId, planObject);
     }
