@@ -26,6 +26,8 @@ public sealed class WatchfulnessTests
         AssertNoticed(
             "button of the HUD is out of view",
             () => World.FindAll<Button>().First(IsOfHud).Rect().AnchoredPosition = new(5000, 0));
+        player.Game.Ticked += people[0].GiveUp;
+        AssertNoticed("Somebody begins one thing after another: Ann", static () => { });
 
         // Walkers are drawn side by side.
         void StandAtSpot(Villager person)

@@ -29,11 +29,12 @@ internal static class PeopleChecks
         "read mail", "write to player", "trigger phone dialog",
     ];
 
-    public static IEnumerable<Check> Table() =>
+    public static IEnumerable<Check> Table(HeadlessGame game) =>
     [
         new("Idle", "Somebody just stands there", () => Here().Where(one => one.Plans.Count == 0)
             .Select(one => new Finding(one, one.Name, LongestIdleness))),
         new("Stuck", "Somebody never finishes what they do", FindStuck),
+        new("Restless", "Somebody begins one thing after another", new PlanBook(game).FindRestless),
         new("InWall", "Somebody stands in a wall", FindInWalls),
         new("Hanging", "Somebody still hangs from my hand, which has let go", () => Input.IsButtonHeld(0) ? [] : Here()
             .Where(one => one.Dragging).Select(one => new Finding(one, one.Name, Blink))),

@@ -7,7 +7,7 @@ public sealed class Watchfulness(HeadlessGame game)
     [
         .. new[]
         {
-            HudChecks.Table(game), PeopleChecks.Table(), LookChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(game),
+            HudChecks.Table(game), PeopleChecks.Table(game), LookChecks.Table(), ThingChecks.Table(), HouseholdChecks.Table(game),
             PromiseChecks.Table(), GrowthChecks.Table(),
         }.SelectMany(table => table).Where(check => !KnownFaults.Names.Contains(check.Name)),
     ];
