@@ -33,6 +33,23 @@ public sealed class PetDayTests : IDisposable
         Assert.InRange(near, samples * 3 / 4, samples);
     }
 
+    [Fact]
+    public void No_pet_sets_out_for_a_family_that_sleeps()
+    {
+        _house.Calm();
+        Pet.AdoptPetCheat("Dog");
+        Assert.True(SetsOut());
+        LivingHouse.People.ForEach(static person => person.StartPlan("SleepAdult"));
+        Assert.False(SetsOut());
+
+        static bool SetsOut()
+        {
+            Pets[0].GiveUp();
+            Pets[0].DecideWhatToDo("PetKeepingCompany");
+            return Pets[0].Plans.Count > 0;
+        }
+    }
+
     [Theory]
     [InlineData("Rodent:Mouse", "Mouse")]
     [InlineData("Horse", "Pony")]
