@@ -121,6 +121,13 @@ public abstract partial class AbstractVillager
         return true;
     }
 
+    /// <summary>Stands at once where a walk to the position would have ended.</summary>
+    private protected void BeAt(Vector2 position)
+    {
+        if (Aim(position))
+            PlaceOn(DestinationNode!);
+    }
+
     /// <summary>Nobody climbs over the back of a couch: for a seat on one, this is a point before it.</summary>
     private static Vector2 BeforeCouch(Vector2 place) =>
         ObjectLook.FindSeat(place) is var (thing, seat) && thing.IsCouch && thing.FacingOf(seat) is null

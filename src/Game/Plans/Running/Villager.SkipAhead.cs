@@ -71,10 +71,8 @@ public partial class Villager
             return;
         if (place.LengthSquared() > NoPlace)
         {
-            SetPosition(new Vector3(step.data.miscBool ? place : StandingRoom.Find(this, place, target), Position.Z));
-            UpdateCurrentNode();
-            FaceTarget(target);
-            ComeToRest(step.data);
+            BeAt(step.data.miscBool ? place : StandingRoom.Find(this, place, target));
+            ComeToRest(step.data, target);
         }
 
         StepFinished();

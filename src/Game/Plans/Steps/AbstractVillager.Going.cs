@@ -229,12 +229,7 @@ public abstract partial class AbstractVillager
             return;
         }
 
-        var exactly = new Vector3(AbsolutesDestination, 0);
-        if (step.data.miscBool
-            || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
-            SetPosition(exactly);
-        FaceTarget(target);
-        ComeToRest(step.data);
+        ComeToRest(step.data, target);
         StepFinished();
         SetCurrentNode(DestinationNode);
     }
@@ -276,7 +271,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Turns to the step's object, or else to its waypoint.</summary>
-    private protected void FaceTarget(InteractiveObject? target)
+    private void FaceTarget(InteractiveObject? target)
     {
         if (target is not null)
             FaceTo(StandingRoom.PointToFace(target, Position.AsVector2()));
@@ -285,9 +280,14 @@ public abstract partial class AbstractVillager
             FaceTo(new Vector2(point.xPos, point.yPos));
     }
 
-    /// <summary>Stands or sits at the end of the path.</summary>
-    private protected void ComeToRest(PlanStepsData data)
+    /// <summary>Stands or sits at the end of the path, in the very spot if the step or the thing needs that.</summary>
+    private protected void ComeToRest(PlanStepsData data, InteractiveObject? target)
     {
+        var exactly = new Vector3(AbsolutesDestination, 0);
+        if (data.miscBool
+            || planObject is { useStandPointAbsolutePosition: true } && HvGrid.Instance.NodeFromWorldPoint(exactly).IsWalkable)
+            SetPosition(exactly);
+        FaceTarget(target);
         OldPosition = Position;
         if (AnimationController is not PeepAnimationController rig)
             return;

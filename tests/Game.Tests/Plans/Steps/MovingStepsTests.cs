@@ -54,6 +54,24 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_begins_in_a_wall_before_what_they_use()
+    {
+        HvGrid grid = HvGrid.Instance;
+        InteractiveObject sink = Island.instance!.GetTarget("BathroomSink")!;
+        Begin(Go);
+        Ann.planObject = sink;
+        Vector3 before = sink.GetStandPointInWorld(ensureWalkablePoint: false);
+        grid.SetNode(
+            grid.NodeFromWorldPoint(before).Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+
+        Ann.AdvanceCurrentPlan();
+
+        Assert.True(grid.NodeFromWorldPoint(Ann.Position).IsWalkable);
+        grid.ClearToCMap();
+        RoomManager.instance!.StampRooms(grid);
+    }
+
+    [Fact]
     public void Nobody_begins_on_a_bed()
     {
         for (int i = 0; i < 500; i++)
