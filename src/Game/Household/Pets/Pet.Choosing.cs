@@ -50,16 +50,6 @@ public partial class Pet
             .Where(requirement => requirement.IsAsked(required))
             .Select(requirement => $"{requirement.Label} : {(requirement.Holds(this, required) ? "Pass" : "Fail")}"));
 
-    protected override Verdict Judge(VillagerPlan plan, DayParts now)
-    {
-        Verdict verdict = base.Judge(plan, now);
-        return verdict == Verdict.Fits && !CanReachFamily(plan) ? Verdict.Refused : verdict;
-    }
-
-    /// <summary>Pets go to their family in a plan that others add.</summary>
-    private bool CanReachFamily(VillagerPlan plan) => HasCompanyFor(plan) && plan.steps.TrueForAll(step =>
-        step.action != "insert plan" || FindPlan(step.data.miscStr) is not { } added || HasCompanyFor(added));
-
     /// <summary>Away from home pets only idle.</summary>
     protected override int Weight(VillagerPlan plan)
     {

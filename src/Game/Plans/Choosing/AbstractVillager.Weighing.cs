@@ -38,8 +38,11 @@ public abstract partial class AbstractVillager
             return Verdict.Disabled;
         if (!FitsTime(plan.requirements, now))
             return Verdict.Untimely;
-        return CanDoBehaviour(plan.requirements, plan.id) ? Verdict.Fits : Verdict.Refused;
+        return CanDoBehaviour(plan.requirements, plan.id) && LeadsSomewhere(plan) ? Verdict.Fits : Verdict.Refused;
     }
+
+    /// <summary>Whether the plan wouldn't end as soon as it begins, for want of a seat or of company.</summary>
+    protected virtual bool LeadsSomewhere(VillagerPlan plan) => HasCompanyFor(plan);
 
     /// <summary>The plan's learned weight, adjusted for the current situation.</summary>
     protected abstract int Weight(VillagerPlan plan);

@@ -82,13 +82,12 @@ public partial class Villager
         && !IsTempWorker;
 
     protected override Verdict Judge(VillagerPlan plan, DayParts now) =>
-        plan.id != "NPCLeaving" || !IsGuest() ? JudgeBeginning(plan, base.Judge(plan, now))
+        plan.id != "NPCLeaving" || !IsGuest() ? base.Judge(plan, now)
         : HasStayedLongEnough() ? Verdict.Fits
         : Verdict.Refused;
 
-    private Verdict JudgeBeginning(VillagerPlan plan, Verdict otherwise) =>
-        otherwise == Verdict.Fits && !(Decisions.CanBegin(plan) && SeatSearch.CanBegin(plan, this) && HasCompanyFor(plan))
-            ? Verdict.Refused : otherwise;
+    protected override bool LeadsSomewhere(VillagerPlan plan) =>
+        Decisions.CanBegin(plan) && SeatSearch.CanBegin(plan, this) && base.LeadsSomewhere(plan);
 
     protected override void Explain(VillagerPlan plan, Verdict verdict)
     {

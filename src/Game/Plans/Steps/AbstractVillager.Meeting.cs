@@ -84,9 +84,12 @@ public abstract partial class AbstractVillager
     [PlanStep("go to random peep")]
     public void UpdateGoToRandomPeep() => GoToOneOf(FindCompany);
 
-    /// <summary>Whether the plan leads to nobody, or somebody near is free for it.</summary>
-    internal bool HasCompanyFor(VillagerPlan plan) =>
-        plan.steps.Find(static step => step.action == "go to random peep") is not { } walk || Near(FindCompany(), walk.data).Count > 0;
+    /// <summary>Whether neither the plan nor one that it adds leads to anybody, or else somebody near is free for it.</summary>
+    internal bool HasCompanyFor(VillagerPlan plan) => HasCompanyFor(plan.steps) && plan.steps.TrueForAll(step =>
+        step.action != "insert plan" || FindPlan(step.data.miscStr) is not { } added || HasCompanyFor(added.steps));
+
+    private bool HasCompanyFor(List<PlanSteps> steps) =>
+        steps.Find(static step => step.action == "go to random peep") is not { } walk || Near(FindCompany(), walk.data).Count > 0;
 
     /// <summary>Creates the step's state if needed, and updates it each frame until it is done.</summary>
     protected void RunState(Func<PlanStepsData, IPlanStepState> create)
