@@ -11,6 +11,10 @@ internal static partial class StandingRoom
         private readonly float _size = SizeOf(walker);
         private readonly Standing? _thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
         private readonly Vector2[] _seats = [.. SeatsNear(wanted, target, walker)];
+
+        /// <summary>Where one stands to use the sink or the like for which the walker must wait.</summary>
+        private readonly Vector2? _userSpot = IsInUse(target, walker) ? PlaceAt(target!, walker) : null;
+
         private SightScreen[]? _screens;
 
         /// <summary>What could hide the walker, other than a thing that is used from behind.</summary>
@@ -28,6 +32,7 @@ internal static partial class StandingRoom
             Vector2 place = cell.WorldPosition.AsVector2();
             return !cell.IsInScenery
                 && !IsCrowded(place, walker)
+                && (_userSpot is not { } spot || !IsNear(spot, place))
                 && !IsOnPet(place, walker, target)
                 && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))

@@ -264,6 +264,17 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Theory]
+    [InlineData(20)]
+    [InlineData(-20)]
+    public void Whoever_waits_for_a_sink_leaves_room_before_it(int offCentre)
+    {
+        InteractiveObject sink = Island.instance!.GetTarget("BathroomSink")!;
+        Vector3 before = sink.GetStandPointInWorld(ensureWalkablePoint: false);
+        Tom.SetPosition(before + new Vector3(offCentre, 0, 0));
+        Assert.True(Vector2.Distance(StandingRoom.Find(Ann, before.AsVector2(), sink), before.AsVector2()) > 40);
+    }
+
+    [Theory]
     [InlineData(2, 10)]
     [InlineData(0, 0)]
     [InlineData(-2, -10)]
