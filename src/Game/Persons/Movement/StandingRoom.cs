@@ -77,7 +77,7 @@ internal static partial class StandingRoom
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
         bool isBehind = !isFloor && DepthOrder.Hides(floor, SizeOf(walker));
-        if (HasToItself(target, walker) && !isBehind || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
+        if (HasToItself(target, walker) && !isBehind && !IsOccupied(wanted, walker) || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
             return wanted;
         HvNode? free = new CellSearch(walker, wanted, target, first, isBehind).Find();
         // A pet also lies where nobody can stand.
@@ -144,11 +144,11 @@ internal static partial class StandingRoom
     /// Whether somebody else uses a thing for one, such as a sink or a telephone, or will be there first. Whoever is still on the way and
     /// farther off than the walker doesn't count.
     /// </summary>
-    public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker)
+    public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker) =>
+        thing is { IsForOne: true } && IsOccupied(PlaceAt(thing, walker), walker);
+
+    private static bool IsOccupied(Vector2 place, AbstractVillager walker)
     {
-        if (thing is not { IsForOne: true })
-            return false;
-        Vector2 place = PlaceAt(thing, walker);
         float own = Vector2.Distance(walker.Position.AsVector2(), place);
         return OthersAt(place, walker).Any(other =>
             !IsOnlooker(other, walker)

@@ -189,6 +189,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_kneels_at_a_toy_box_on_the_feet_of_somebody_who_stands_there()
+    {
+        PlaceableInteractiveObject toys = Place("ToyBoxStd", "SE");
+        Assert.True(toys.IsSemaphoreFree("Seat0", Ann.Identifier));
+        Tom.SetPosition(toys.GetStandPointInWorld(ensureWalkablePoint: true));
+        Vector2 place = Tom.Position.AsVector2();
+        Assert.True(Vector2.Distance(StandingRoom.Find(Ann, place, toys), place) > 40);
+    }
+
+    [Fact]
     public void Nobody_sits_down_before_the_last_one_has_got_up()
     {
         PlaceableInteractiveObject chair = Place("CabinChair", "SE");
