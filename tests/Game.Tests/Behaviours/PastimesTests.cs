@@ -47,6 +47,21 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
             Assert.Same(table, Ann.planObject);
         });
 
+    [Theory]
+    [InlineData("PinballStd", "PlayingPinball")]
+    [InlineData("PachinkoStd", "PlayingPachinko")]
+    [InlineData("SlotMachineFruit", "PlayingSlots")]
+    [InlineData("ResortTelescope", "UseTelescope")]
+    public void Nobody_chooses_a_machine_that_somebody_else_has(string item, string plan)
+    {
+        Place(item);
+        VillagerPlan game = DataStorage.FindPlan(plan)!;
+        Assert.True(SeatSearch.CanBegin(game, Ann));
+        Tom.StartPlan(plan);
+        House.Live(0.3);
+        Assert.False(SeatSearch.CanBegin(game, Ann));
+    }
+
     [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {

@@ -7,13 +7,12 @@ internal static class GameDecisions
 {
     private const int MostPlayers = 3;
 
-    private static readonly (string Type, string Plan)[] s_arcade =
-        [("PinballFurn", "PlayingPinball"), ("Pachinko", "PlayingPachinko"), ("SlotMachine", "PlayingSlots")];
+    private static readonly string[] s_arcade = ["PlayingPinball", "PlayingPachinko", "PlayingSlots"];
 
     public static IEnumerable<Decision> Table() =>
     [
         new("PlayingPinballGames", person => person.InsertAnyOrGiveUp(
-            s_arcade.Where(game => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(game.Type)).Select(game => game.Plan))),
+            s_arcade.Where(game => DataStorage.FindPlan(game) is { } plan && SeatSearch.CanBegin(plan, person)))),
         ByFacingOrGiveUp("PlayingPachinkoDirection", "Sub-PlayingPachinko-NW", "Sub-PlayingPachinko-NE"),
         ByFacingOrGiveUp("RunningOnTreadmill", "Sub-RunningOnTreadmill-0", "Sub-RunningOnTreadmill-1"),
         new("WorkoutTreadmill", person =>
