@@ -346,12 +346,14 @@ public abstract partial class AbstractVillager
         {
             float angle = RandomController.GetFloat(MathF.Tau, 0), distance = MathF.Sqrt(RandomController.GetFloat(1, 0));
             Vector3 offset = new Vector3(data.xRandom * MathF.Cos(angle), data.yRandom * MathF.Sin(angle), 0) * distance;
+            bool staysIn = WeatherManager.IsBad && !Shelter.IsUnderTheSky(Position);
             next = (MathF.Max(data.xRandom, data.yRandom) < LongStroll ? Find(IsInOpenLine, ShortSearch) : null)
                 ?? Find(static _ => true, NodeSearch);
 
             HvNode? Find(Predicate<HvNode> suits, int cutoff) => grid.FindNearestNodeAt(
                 Position + offset,
-                cell => HvGrid.IsWalkablePredicate(cell) && suits(cell) && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
+                cell => HvGrid.IsWalkablePredicate(cell) && (cell.IsUnderRoof || !staysIn) && suits(cell)
+                    && StandingRoom.HasRoom(this, cell.WorldPosition.AsVector2()),
                 cutoff);
         }
 

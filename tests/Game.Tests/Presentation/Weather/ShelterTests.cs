@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.House;
 using Hearthvale.Weather;
+using Navigation;
 
 namespace Game.Tests.Presentation.Weather;
 
@@ -131,5 +132,27 @@ public sealed class ShelterTests
         LivingHouse.People[0].StartPlan("Idle");
         house.Live(0.2);
         Assert.Equal("Idle", LivingHouse.People[0].GetCurrentPlanId());
+    }
+
+    [Fact]
+    public void Who_strolls_about_the_house_does_not_go_out_into_the_rain()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Villager ann = LivingHouse.People[0];
+        HvGrid grid = HvGrid.Instance;
+        Vector3 doorway = grid.FindNearestNodeAt(
+            s_lawn, cell => cell.IsUnderRoof && HvGrid.IsWalkablePredicate(cell) && IsBeforeLawn(cell.WorldPosition), 500)!.WorldPosition;
+        Assert.All(Enumerable.Range(0, 20), _ =>
+        {
+            ann.SetPosition(doorway);
+            ann.UpdateCurrentNode();
+            ann.StartPlan("Idle");
+            house.Live(0.3);
+            Assert.True(ann.DestinationNode!.IsUnderRoof);
+        });
+
+        bool IsBeforeLawn(Vector3 place) => place - new Vector3(0, 40, 0) is var outside
+            && grid.Line(place, outside).All(static cell => cell.IsWalkable) && !grid.NodeFromWorldPoint(outside).IsUnderRoof;
     }
 }
