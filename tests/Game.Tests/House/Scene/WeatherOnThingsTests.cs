@@ -57,6 +57,20 @@ public sealed class WeatherOnThingsTests
         }
     }
 
+    [Theory]
+    [InlineData(12, EWeather.Sunny, false)]
+    [InlineData(22, EWeather.Sunny, true)]
+    [InlineData(22, EWeather.Raining, false)]
+    public void Lanterns_on_the_lawn_burn_on_dry_nights(int hour, EWeather weather, bool isBurning)
+    {
+        using var house = new LivingHouse(3, s_noon.Date.AddHours(hour), ("Ann Park", VillagerGender.female, 30));
+        PlaceableInteractiveObject lanterns = FurnitureOnMapManager.Instance.Create("RusticLanterns")!;
+        lanterns.SetPosition(new Vector3(1000, 850, 0));
+        WeatherManager.WeatherCheat = weather;
+        house.Live(1);
+        Assert.Equal(isBurning, lanterns.PropIsActive("LampLight"));
+    }
+
     [Fact]
     public void No_snow_lies_on_what_is_built_in_beside_a_wall()
     {

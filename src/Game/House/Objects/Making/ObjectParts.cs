@@ -40,7 +40,9 @@ internal static class ObjectParts
             if (s_replaced.TryGetValue(prop.id, out string? replaced))
                 prop.oppositeDecal = look.FindPicture(replaced)?.Owner;
         thing.props.OfType<PropFridge>().FirstOrDefault()?.fridgeBreadsAndCans = thing.props.OfType<BreadAndCansProp>().FirstOrDefault();
-        Prop? flames = thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true });
+        Prop? flames = design.ObjectType == OpenFire.CandleHolder
+            ? thing.props.Find(prop => prop?.id == design.OnProp)
+            : thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true });
         if (flames is not null)
             thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames });
         ThingSound.AddTo(look.Holder, design.ObjectType);
@@ -97,7 +99,9 @@ internal static class ObjectParts
 
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
     {
-        Prop prop = s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
+        // Candles burn on in a power cut.
+        Prop prop = look.Design.ObjectType != OpenFire.CandleHolder && s_props.TryGetValue(design.Id, out Func<Prop>? make)
+            ? make() : new Prop();
         prop.id = design.Id;
         prop.propType = design.Type;
         prop.startActive = design.StartActive;

@@ -1,10 +1,15 @@
 using Engine;
 
-/// <summary>A fire that always burns. Under the sky, rain and snow put it out until they end or somebody comes to it.</summary>
+/// <summary>
+/// A fire that needs nobody to light it. Under the sky, rain and snow put it out until they end or somebody comes to it.
+/// </summary>
 internal sealed class OpenFire : Component
 {
     /// <summary>The state of its objects.</summary>
     public const string Id = "fire";
+
+    /// <summary>Furniture with candles or lanterns, which burn after dark.</summary>
+    public const string CandleHolder = "CandleOnHolder";
 
     private bool _isOut;
 
@@ -14,9 +19,12 @@ internal sealed class OpenFire : Component
 
     public required Prop Flames { get; init; }
 
+    protected override void OnStart() => _isOut = !Flames.startActive;
+
     protected override void OnFrame()
     {
-        bool isOut = WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.IsInUse(Thing);
+        bool isOut = Thing.ObjectType == CandleHolder && !LightSourceManager.IsNight
+            || WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.IsInUse(Thing);
         if (isOut == _isOut)
             return;
         _isOut = isOut;
