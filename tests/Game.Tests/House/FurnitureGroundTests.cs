@@ -117,7 +117,8 @@ public sealed class FurnitureGroundTests : IDisposable
     [InlineData("DresserOak", "SE", 1932, 1396, false)] // the wall runs along its front
     [InlineData("KidsPool", "SE", 1964, 1468, false)] // only its far rim shows above the wall
     [InlineData("DresserOak", "SE", 1964, 1516, true)] // most of it shows above the wall
-    public void Only_what_a_new_wall_hides_is_back_in_its_box(string item, string facing, float x, float y, bool stays)
+    [InlineData("BedOakDouble", "SE", 1780, 1430, false)] // it would be in the room, though people get in from behind the wall
+    public void Only_what_a_new_room_covers_or_hides_is_back_in_its_box(string item, string facing, float x, float y, bool stays)
     {
         PlaceableInteractiveObject piece = FurnishedHouse.Take(item);
         piece.RotateTo(facing);

@@ -8,7 +8,7 @@ public partial class Room
     public PolygonCollider? Area => adder.Ref()?.Owner.GetInParents<PolygonCollider>();
 
     /// <summary>
-    /// Returns the pieces that a new wall would run through, whose users couldn't reach them any more, or that hung on a wall now gone.
+    /// Returns the pieces that stand here, whose users couldn't reach them any more, or that hung on a wall now gone.
     /// </summary>
     public void ReturnFurnitureInRoom()
     {
@@ -21,8 +21,9 @@ public partial class Room
         bool MustGo(PlaceableInteractiveObject piece)
         {
             Vector3 point = piece.GetStandPointInWorld(ensureWalkablePoint: true);
-            return !piece.AnyStandPoints || area.Contains(new Vector2(point.X, point.Y))
-                || (piece._hasAutoOrientation && wallsToTurnOff.Count > 0);
+            // A bed along the edge may be reached from outside, yet stand where the room has its walls and fixtures.
+            return !piece.AnyStandPoints || area.Contains(point.AsVector2())
+                || (piece._hasAutoOrientation ? wallsToTurnOff.Count > 0 : area.Contains(piece.Middle));
         }
     }
 
