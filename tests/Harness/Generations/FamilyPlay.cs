@@ -24,6 +24,7 @@ public sealed class FamilyPlay : IDisposable
     private readonly Chore[] _chores;
     private readonly Dictionary<int, DateTime> _busy = [];
     private readonly List<Chapter> _chapters = [];
+    private Chapter _now = new(Generation: 0, Day: 0, Earned: 0, Rooms: 0, Level: 0, Children: 0);
     private int _bestLevel;
 
     public FamilyPlay(int seed, TextWriter output)
@@ -152,22 +153,29 @@ public sealed class FamilyPlay : IDisposable
 
     private void Settle()
     {
-        int generation = Generation;
+        // A handover may have ended since.
+        NoteGeneration();
         _bestLevel = Family.Where(one => one.CareerType != CareerType.none)
             .Select(one => (int)one.CareerLevel + 1).Append(_bestLevel).Max();
-        Chapter chapter = Describe();
+        _now = Describe();
         Chronicle.Compare();
         Novelties.Look();
         Try(Answer);
-        if (Generation == generation)
+        NoteGeneration();
+    }
+
+    private void NoteGeneration()
+    {
+        if (Generation == _now.Generation)
             return;
-        if (generation > 0)
+        if (_now.Generation > 0)
         {
-            _chapters.Add(chapter);
-            _bestLevel = 0;
-            Diary.Note($"{chapter}: {_ledger}");
+            _chapters.Add(_now);
+            Diary.Note($"{_now}: {_ledger}");
         }
 
+        _bestLevel = 0;
+        _now = Describe();
         Diary.Note($"generation {Generation} begins");
     }
 
