@@ -33,11 +33,8 @@ public partial class VillagerManager
 
     private static void Restart(AbstractVillager one)
     {
-        if (GameController.IsMainHouse() && HvGrid.Instance.GetRandomStart() is { } node)
-        {
-            one.SetPosition(node.WorldPosition);
-            one.UpdateCurrentNode();
-        }
+        if (GameController.IsMainHouse() && StandingRoom.FindStart(one) is { } node)
+            one.PlaceOn(node);
 
         DecideAnew(one);
         if (one.LeavingHome())

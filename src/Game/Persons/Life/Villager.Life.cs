@@ -117,7 +117,7 @@ public partial class Villager
             return;
         }
 
-        if ((Position == -System.Numerics.Vector3.One || IsNotAdult()) && HvGrid.Instance.GetRandomStart() is { } anywhere)
+        if ((Position == -System.Numerics.Vector3.One || IsNotAdult()) && StandingRoom.FindStart(this) is { } anywhere)
             PlaceOn(anywhere);
         for (int i = 0; i < MostDecisions && CurrentStep is null or { action: "nothing" }; i++)
             DecideWhatToDo("");

@@ -64,7 +64,7 @@ public abstract partial class AbstractVillager
         HvNode? node;
         if (GameController.IsMainHouse())
         {
-            node = HvGrid.Instance.GetRandomStart();
+            node = StandingRoom.FindStart(this);
             if (node is null)
                 Log.Error("couldn't find random walkable node");
         }

@@ -127,6 +127,16 @@ internal static partial class StandingRoom
         ? HasRoomForPet(walker, place, SeatsNear(place, target: null, walker), DepthOrder.Screens())
         : IsOpenFloor(place) && !OthersAt(place, walker).Any() && !DepthOrder.Hides(place, SizeOf(walker));
 
+    /// <summary>Somewhere in the house where somebody can begin: neither in a shower nor on somebody else's feet.</summary>
+    public static HvNode? FindStart(AbstractVillager one)
+    {
+        HvGrid grid = HvGrid.Instance;
+        return grid.GetRandomStart() is not { } any ? null : grid.FindNearestNode(
+            any,
+            cell => cell.IsUnderRoof && HvGrid.IsWalkablePredicate(cell) && HasRoom(one, cell.WorldPosition.AsVector2()),
+            AcrossFurniture) ?? any;
+    }
+
     /// <summary>Whether a walker comes to a place where somebody else stands, or will stand.</summary>
     public static bool IsTaken(AbstractVillager walker) => OthersAt(walker.Position.AsVector2(), walker).Any();
 

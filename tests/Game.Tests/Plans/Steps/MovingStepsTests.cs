@@ -72,12 +72,15 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Nobody_begins_on_a_bed()
+    public void Nobody_begins_on_a_bed_in_a_shower_or_on_the_feet_of_others()
     {
+        Tom.InitPosition();
         for (int i = 0; i < 500; i++)
         {
             Ann.InitPosition();
             Assert.True(HvGrid.IsWalkablePredicate(Ann.CurrentNode!));
+            Assert.Null(ObjectLook.FindSeat(Ann.Position.AsVector2()));
+            Assert.True(Distance(Ann.Position, Tom.Position) > 20);
         }
     }
 
