@@ -64,6 +64,13 @@ public partial class Villager
         InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
+        if (!step.data.miscBool && StandingRoom.IsInUse(target, this))
+        {
+            // They walk there and wait for their turn.
+            jobStepStartedAt = default;
+            return;
+        }
+
         if (currentObject == null && target is not null)
             SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
         Vector2 place = GetStepPosition().Position;

@@ -72,6 +72,22 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Whoever_begins_at_a_sink_in_use_still_has_to_wait_for_it()
+    {
+        InteractiveObject sink = Island.instance!.GetTarget("BathroomSink")!;
+        Tom.SetPosition(sink.GetStandPointInWorld(ensureWalkablePoint: false));
+        Begin(Go);
+        Ann.planObject = sink;
+
+        Ann.AdvanceCurrentPlan();
+        House.Live(30);
+
+        Assert.Equal("go", Ann.CurrentStep!.action);
+        Tom.SetPosition(Lawn);
+        Finish();
+    }
+
+    [Fact]
     public void Nobody_begins_on_a_bed_in_a_shower_or_on_the_feet_of_others()
     {
         Tom.InitPosition();
