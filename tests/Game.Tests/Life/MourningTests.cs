@@ -52,6 +52,19 @@ public sealed class MourningTests
         Assert.InRange(Vector3.Distance(kim.Position, tom.Position), 0, 250);
     }
 
+    [Fact]
+    public void The_family_gathers_around_a_grave_and_not_in_one_spot()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Dog");
+        house.Live(1);
+
+        VillagerManager.Instance.Pets[0].Health = 0;
+        house.LiveUntil(() => house.Ann.GetCurrentPlanId() == "MournPetGrave", seconds: 2);
+
+        Assert.False(StandingRoom.AreTooClose(house.Ann, house.Tom));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

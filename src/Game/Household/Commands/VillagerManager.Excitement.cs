@@ -75,7 +75,8 @@ public partial class VillagerManager
         foreach (Villager person in chosen)
         {
             person.GiveUp();
-            person.SetPosition(new Vector3(pos + RandomController.GetVec2(random, -random), 0));
+            Vector2 place = StandingRoom.Find(person, pos + RandomController.GetVec2(random, -random), target: null);
+            person.SetPosition(new Vector3(place, 0));
             person.UpdateCurrentNode();
         }
     }
