@@ -120,9 +120,12 @@ public abstract partial class AbstractVillager
             StartPlan("feedbackdelay");
     }
 
+    /// <summary>Puts it beside the thing, on the same side of a wall.</summary>
     private void PutOn(InteractiveObject taker)
     {
-        SetPosition(taker.Transform.Position + new Vector3(taker.GetStandPoint(null), 0));
+        Vector2 beside = taker.Transform.Position.AsVector2() + taker.GetStandPoint(null);
+        Vector2 place = BeforeWall(taker.Middle, beside);
+        SetPosition(place != beside && NearestFree(place) is { } floor ? floor.WorldPosition : new Vector3(beside, 0));
         SetZ(0);
         UpdateCurrentNode();
     }

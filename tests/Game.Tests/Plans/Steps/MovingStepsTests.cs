@@ -72,6 +72,25 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Whoever_is_dropped_on_a_bed_stays_on_its_side_of_the_wall()
+    {
+        HvGrid grid = HvGrid.Instance;
+        PlaceableInteractiveObject bed = Place("KidsBedPlain", "NW");
+        Vector3 beside = bed.Transform.Position + bed.GetDirectionAdjustedStandPoint(1);
+        float wall = (bed.Middle.X + beside.X) / 2;
+        for (float y = bed.Middle.Y - 100; y < bed.Middle.Y + 100; y += HvGrid.TileRadius)
+            grid.SetNode(
+                grid.NodeFromWorldPoint(new(wall, y, 0)).Gridcoord, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+
+        LivingHouse.Drop(Ann, on: bed.Middle);
+
+        Assert.Equal("MakingChildrenBed", Ann.GetCurrentPlanId());
+        Assert.Equal(MathF.Sign(bed.Middle.X - wall), MathF.Sign(Ann.Position.X - wall));
+        grid.ClearToCMap();
+        RoomManager.instance!.StampRooms(grid);
+    }
+
+    [Fact]
     public void Whoever_begins_at_a_sink_in_use_still_has_to_wait_for_it()
     {
         InteractiveObject sink = Island.instance!.GetTarget("BathroomSink")!;
