@@ -31,6 +31,7 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     public void A_plan_gets_its_furniture_or_is_dropped(string label, string item)
     {
         Assert.Equal("gives up", Decide(Ann, label));
+        Assert.Empty(House.Game.Errors);
         PlaceableInteractiveObject piece = Place(item);
         Assert.Equal("|", Decide(Ann, label));
         Assert.Same(piece, Ann.planObject);

@@ -25,8 +25,6 @@ public sealed partial class CarelessPlayer
 
     private void Check()
     {
-        // Whoever was about to use furniture that has just been put away gives up.
-        _game.Errors.RemoveAll(error => error.Contains("planobject should be null", StringComparison.Ordinal));
         if (_game.Errors.Count > 0)
             throw _game.Failure("The game logged an error.");
         if (World.IsQuitting)

@@ -10,7 +10,8 @@ public partial class Villager
     {
         PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
         if (piece == null)
-            Log.Error("I don't think planobject should be null, but it is");
+            // The player may have put away the last one since the plan began.
+            Log.Warning("I don't think planobject should be null, but it is");
         this.UseOrGiveUp(piece);
     }
 
