@@ -62,6 +62,15 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.False(SeatSearch.CanBegin(game, Ann));
     }
 
+    [Theory]
+    [InlineData("BBQing")]
+    [InlineData("SetBBQ")]
+    public void Nobody_works_at_a_grill_that_somebody_else_has(string decision)
+    {
+        Fill(Place("BBQSmallStd"));
+        Assert.Equal("gives up", Decide(Ann, decision));
+    }
+
     [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {

@@ -60,7 +60,7 @@ internal static class OutdoorDecisions
         new("SunbathingLink", SunBathe),
         new("BBQing", person =>
         {
-            person.SetPlanObject("BBQFurn");
+            person.UseNearest("BBQFurn");
             if (person.planObject != null)
                 person.Insert(Food < 10 ? "Sub-BBQing-0" : person.PlanObjectFaces("SE") ? "Sub-BBQing-1-NW" : "Sub-BBQing-1-NE");
         }),

@@ -26,7 +26,7 @@ internal static class SetterDecisions
         .. s_anyPiece.Select(type => new Decision($"SetObjectTo{type}", person => person.SetObjectToString(type))),
         .. s_nearestPiece.Select(type => new Decision($"Set{type}", person => person.SetPlanObject(type))),
         new("SetObjectToLaundryDetergent", person => person.SetObjectToString("LaundryDetergentBox")),
-        new("SetBBQ", person => person.SetPlanObject("BBQFurn")),
+        new("SetBBQ", person => person.UseNearest("BBQFurn")),
         new("RadioCheck", person => person.SetPlanObject("RadioFurn")),
         new("BubbleMaker", person => person.SetPlanObject("BubbleMaker")),
         new("Sandbox", person => person.UseOrGiveUp(person.FindPiece("KidsToysFurn", id: "Sandbox"))),
