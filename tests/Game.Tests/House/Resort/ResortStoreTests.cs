@@ -27,6 +27,19 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
     }
 
     [Fact]
+    public void Guests_choose_to_use_what_has_a_seat_or_can_be_switched_on()
+    {
+        // Whoever is tired finds a bed, and lanterns need nobody.
+        string[] others = ["AdultBedFurn", "KidsBedFurn", "CandleOnHolder"];
+        string[] wanted = [.. DataStorage.GuestPlans.Select(static plan => plan.requirements.reqObject)];
+        Assert.All(
+            FurnitureStore.AllItems(GameSettings.ResortFurnitureStoreName)
+                .Select(static item => FurnitureOnMapManager.Instance.Create(item.Id)!)
+                .Where(static piece => piece.SitPointCount > 0 || piece.onProp.Length > 0),
+            piece => Assert.Contains(piece.ObjectType, wanted.Concat(others)));
+    }
+
+    [Fact]
     public void Furniture_is_sold_at_the_gate()
     {
         const string Books = "ResortGuestBooks";
