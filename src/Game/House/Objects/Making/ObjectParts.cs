@@ -45,6 +45,8 @@ internal static class ObjectParts
             : thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true });
         if (flames is not null)
             thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames });
+        if (thing is BedIntObject bed && thing.props.OfType<PropLamp>().FirstOrDefault() is { } lamp)
+            thing.Owner.Add(new BedsideLamp { Bed = bed, Light = lamp });
         ThingSound.AddTo(look.Holder, design.ObjectType);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, (thing.props.Find(prop => prop?.id == light.Prop) ?? flames)?.Transform ?? look.Holder.Transform);
