@@ -72,6 +72,16 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Candles_burn_in_a_power_cut()
+    {
+        PlaceableInteractiveObject candles = Place("CandlesScented");
+        EventManager.Game.OnPropActivate(LampInteractiveObject.PowerCut);
+        Ann.StartPlan("LampDispatch");
+        House.Until(() => candles.Look!.FindPicture("LampLight")!.Renderer.Owner.ActiveInHierarchy);
+        EventManager.Game.OnPropDeactivate(LampInteractiveObject.PowerCut);
+    }
+
+    [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {
         Decide(Ann, "PlayOnPlayStructureTeleportTop", Place("PlayStructurePine"));

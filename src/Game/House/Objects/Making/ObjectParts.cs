@@ -102,8 +102,8 @@ internal static class ObjectParts
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
     {
         // Candles burn on in a power cut.
-        Prop prop = look.Design.ObjectType != OpenFire.CandleHolder && s_props.TryGetValue(design.Id, out Func<Prop>? make)
-            ? make() : new Prop();
+        bool isCandle = look.Design.ObjectType is OpenFire.CandleHolder or "Candles";
+        Prop prop = !isCandle && s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
         prop.id = design.Id;
         prop.propType = design.Type;
         prop.startActive = design.StartActive;
