@@ -82,6 +82,18 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_comes_to_admire_a_bed_in_which_somebody_sleeps()
+    {
+        PlaceableInteractiveObject bed = Place("BedPineDouble"), couch = Place("CouchTwoSeatBlue");
+        Tom.StartPlan("SleepAdult");
+        House.Until(() => Tom.planObject == bed);
+        Ann.SetPosition(bed.Transform.Position);
+        Ann.StartPlan("AdmiringStuffAtObject");
+        House.Until(() => Ann.planObject is not null);
+        Assert.Same(couch, Ann.planObject);
+    }
+
+    [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {
         Decide(Ann, "PlayOnPlayStructureTeleportTop", Place("PlayStructurePine"));

@@ -41,11 +41,15 @@ public abstract partial class AbstractVillager
     private InteractiveObject? FindNearest(List<string> types)
     {
         if (!SeatSearch.LeadsToSeat(Plans[0].plan!, Plans[0].step) || SeatSearch.FindFree(types, this) is not { } free)
-            return Island.instance?.GetNearestObjectFromList(types, Position);
+            return Island.instance?.GetNearestObjectFromList(types, Position, thing => thing == currentObject || !IsBesideSleeper(thing))
+                ?? Island.instance?.GetNearestObjectFromList(types, Position);
         // Nobody else sets out for it meanwhile.
         FurnitureOnMapManager.Instance.FindPeepSlot(free, this);
         return free;
     }
+
+    private bool IsBesideSleeper(InteractiveObject thing) => this is Villager
+        && (BedCompany.HasSleeper(thing) || RoomManager.instance?.RoomAt(thing.Middle) is { } room && BedCompany.HasSleeper(room));
 
     private void Find(string failure, Func<List<string>, InteractiveObject?> search)
     {
