@@ -77,7 +77,8 @@ internal static partial class StandingRoom
         bool isFloor = HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)));
         // A bed may stand before the dresser, and the nearest floor lie behind it.
         bool isBehind = !isFloor && DepthOrder.Hides(floor, SizeOf(walker));
-        if (HasToItself(target, walker) && !isBehind && !IsOccupied(wanted, walker) || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
+        if (HasToItself(target, walker) && !isBehind && !IsOccupied(wanted, walker)
+            || target is { useStandPointAbsolutePosition: true } && !IsCrowded(floor, walker))
             return wanted;
         HvNode? free = new CellSearch(walker, wanted, target, first, isBehind).Find();
         // A pet also lies where nobody can stand.
