@@ -1,5 +1,3 @@
-using Navigation;
-
 // Starting everyone's plans after a load.
 public partial class VillagerManager
 {

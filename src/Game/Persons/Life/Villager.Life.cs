@@ -1,7 +1,6 @@
 using System.Collections;
 using Engine;
 using Hearthvale.Character;
-using Navigation;
 
 public partial class Villager
 {
