@@ -87,9 +87,12 @@ public sealed class FamilyPlay : IDisposable
         }
     }
 
-    /// <summary>Whether a person is there and has had the time to finish what the player sent them to.</summary>
+    /// <summary>
+    /// Whether a person is there and has had the time to finish what the player sent them to. Nobody is kept from fetching a new pet.
+    /// </summary>
     internal bool IsFree(Villager one) =>
-        one.Health > 0 && !one.IsHidden() && !(_busy.TryGetValue(one.UniqueId, out DateTime until) && Clock.UtcNow < until);
+        one.Health > 0 && !one.IsHidden() && one.GetCurrentPlanId() != "RetrievePet"
+        && !(_busy.TryGetValue(one.UniqueId, out DateTime until) && Clock.UtcNow < until);
 
     /// <summary>Drags a person somewhere and leaves them in peace for a while.</summary>
     internal void Send(Villager one, Target where, double seconds = 90)
