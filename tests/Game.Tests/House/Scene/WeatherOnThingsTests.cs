@@ -86,6 +86,21 @@ public sealed class WeatherOnThingsTests
         Assert.Equal(isShining, bed.PropIsActive("LampLight"));
     }
 
+    [Theory]
+    [InlineData("RusticLanterns")]
+    [InlineData("DeluxeRoomBed")]
+    public void Lights_of_the_night_shine_on_after_a_time_warp(string item)
+    {
+        using var house = new LivingHouse(3, s_noon.Date.AddHours(22), ("Ann Park", VillagerGender.female, 30));
+        PlaceableInteractiveObject lights = FurnitureOnMapManager.Instance.Create(item)!;
+        lights.SetPosition(new Vector3(1000, 850, 0));
+        WeatherManager.WeatherCheat = EWeather.Sunny;
+        house.Live(0.1);
+        GameController.TimeWarp(asCheat: true, cheatTime: 1);
+        house.Live(0.1);
+        Assert.True(lights.PropIsActive("LampLight"));
+    }
+
     [Fact]
     public void No_snow_lies_on_what_is_built_in_beside_a_wall()
     {

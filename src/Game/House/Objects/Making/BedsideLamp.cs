@@ -3,8 +3,6 @@ using Engine;
 /// <summary>The lamps that belong to a bed. After dark they shine until somebody sleeps in it.</summary>
 internal sealed class BedsideLamp : Component
 {
-    private bool _isOn;
-
     public required BedIntObject Bed { get; init; }
 
     public required Prop Light { get; init; }
@@ -12,9 +10,8 @@ internal sealed class BedsideLamp : Component
     protected override void OnFrame()
     {
         bool isOn = LightSourceManager.IsNight && !House.PropIsActive(LampInteractiveObject.PowerCut) && !BedCompany.HasSleeper(Bed);
-        if (isOn == _isOn)
+        if (isOn == Light.isActive)
             return;
-        _isOn = isOn;
         if (isOn)
             Light.Activate(playSound: true);
         else

@@ -11,23 +11,18 @@ internal sealed class OpenFire : Component
     /// <summary>Furniture with candles or lanterns, which burn after dark.</summary>
     public const string CandleHolder = "CandleOnHolder";
 
-    private bool _isOut;
-
     public required InteractiveObject Thing { get; init; }
 
     public required ObjectLook Look { get; init; }
 
     public required Prop Flames { get; init; }
 
-    protected override void OnStart() => _isOut = !Flames.startActive;
-
     protected override void OnFrame()
     {
         bool isOut = Thing.ObjectType == CandleHolder && !LightSourceManager.IsNight
             || WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.IsInUse(Thing);
-        if (isOut == _isOut)
+        if (isOut != Flames.isActive)
             return;
-        _isOut = isOut;
         if (isOut)
             Flames.Deactivate(playSound: true);
         else
