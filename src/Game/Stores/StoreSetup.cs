@@ -19,7 +19,9 @@ public static class StoreSetup
             GameSave.FleaMarketStartTimer = GameSystem.GetGameDateTime();
         if (GameSave.ClothingStoreStartTimer == default)
             GameSave.ClothingStoreStartTimer = GameSystem.GetGameDateTime();
-        if (GameSave.InterestTimer == default)
-            GameSave.InterestTimer = GameSystem.GetRealServerDateTime().Date.AddDays(1);
+        // Earlier versions put it off while the family napped.
+        DateTime midnight = GameSystem.GetRealServerDateTime().Date.AddDays(1);
+        if (GameSave.InterestTimer == default || GameSave.InterestTimer > midnight)
+            GameSave.InterestTimer = midnight;
     }
 }

@@ -173,7 +173,6 @@ public sealed class NothingLostTests
         using var player = new Player();
         int age = player.StartNewGame().DisplayAge();
         player.Wait(2);
-        int coins = GameSave.GetCurrency(Currency.Coins);
         GameSystem.PauseSimulation();
         player.Game.Play(seconds);
 
@@ -192,9 +191,6 @@ public sealed class NothingLostTests
         GameSystem.UnpauseSimulation();
         player.WaitUntil(() => GameController.Ready && !HeadlessGame.IsBetweenScenes, seconds: 60);
         Assert.Equal(age, Assert.Single(VillagerManager.Instance.villagers).DisplayAge());
-        // The bank has napped too.
-        player.Wait(9);
-        Assert.Equal(coins, GameSave.GetCurrency(Currency.Coins));
     }
 
     [Fact]

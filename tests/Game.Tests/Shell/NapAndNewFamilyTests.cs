@@ -36,6 +36,28 @@ public sealed class NapAndNewFamilyTests : IDisposable
         Assert.True(GameSave.isNew);
     }
 
+    [Fact]
+    public void The_bank_keeps_its_promise_each_night_to_a_family_that_naps()
+    {
+        _player.StartNewGame();
+        for (int night = 0; night < 3; night++)
+        {
+            GameSave.SetCurrency(Currency.Coins, 10_000);
+            _player.Click("uiHudBank");
+            Assert.True(_player.Sees("Interest tonight: +800 (8.00 %)"));
+            _player.CloseWindows();
+            OpenSettings();
+            _player.Click("Village_Pause");
+            _player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
+
+            _player.ComeBackAfter(TimeSpan.FromHours(24));
+            _player.Wait(9);
+            _player.CloseWindows();
+
+            Assert.True(Money.Balance >= 10_800);
+        }
+    }
+
     [Theory]
     [InlineData("Village_Pause")]
     [InlineData("uiSettingsToTitle")]

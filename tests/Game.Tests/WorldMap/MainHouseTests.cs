@@ -43,21 +43,6 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
-    public void The_bank_pays_nothing_for_an_absence_from_an_empty_house()
-    {
-        LivingHouse.People.ForEach(static person => person.SetLeftHome("College"));
-        _house.LiveUntil(GameController.NobodyLives, 120);
-        SaveController.ForceSave();
-        _house.Live(12);
-
-        _house.Crash();
-        _house.Game.Time.Advance(TimeSpan.FromHours(47).TotalSeconds);
-        _house.GoHome();
-
-        Assert.True(GameSave.InterestTimer > GameSystem.GetRealServerDateTime());
-    }
-
-    [Fact]
     public void Whoever_sleeps_at_night_gets_rested_within_a_short_visit()
     {
         _house.Skip(TimeSpan.FromHours(9));

@@ -183,19 +183,6 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>
-    /// Puts off what each day brings in, for time in which nobody has grown older. Otherwise a family that naps or stays at the resort
-    /// would get rich.
-    /// </summary>
-    public static void PutOffDailyIncome(TimeSpan span)
-    {
-        if (span <= TimeSpan.Zero)
-            return;
-        if (InterestTimer != default)
-            Instance?.islandGenericSave.interestTimer += span;
-        LastDayAdsWatched += span;
-    }
-
     /// <summary>Measured in play time.</summary>
     public static DateTime ResortStoryTimer
     {

@@ -62,7 +62,6 @@ public sealed partial class GameSystem
         });
         GameSave.UserPausedAt = default;
         GameSave.UserPauseTime += pausedFor;
-        GameSave.PutOffDailyIncome(pausedFor);
         InputUnlock();
         GameControlAccess.GotoGame();
         GameControlAccess.ShowHudSoon();

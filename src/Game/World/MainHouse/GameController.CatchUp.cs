@@ -5,8 +5,6 @@ public partial class GameController
     {
         bool isNew = GameSave.IsNewVillage;
         GameSave.SecondsSinceLastPlayed = isNew ? 0 : (int)(GameSystem.GetGameDateTime() - GameSave.VillagerLastSave).TotalSeconds;
-        if (NobodyLives())
-            GameSave.PutOffDailyIncome(TimeSpan.FromSeconds(GameSave.SecondsSinceLastPlayed));
         UpdateVillagersAndPets(timeWarpOverride: false);
         OpenHouse();
         if (isNew)

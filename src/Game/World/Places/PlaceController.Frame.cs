@@ -8,9 +8,6 @@ public abstract partial class PlaceController
     private float elapsedTime;
     private float subUpdateTime;
 
-    /// <summary>Until when daily income has been put off in this place; the default value before its first frame.</summary>
-    private DateTime _incomePutOffUntil;
-
     /// <summary>While false, everybody stands still and no time is counted.</summary>
     protected virtual bool IsRunning =>
         ready && !closing && sceneLoaded && !GameSystem.TimeRequested && Current == this && VillagerManager.IsNotNull();
@@ -35,10 +32,8 @@ public abstract partial class PlaceController
     protected abstract void UpdatePlace(float step);
 
     /// <param name="onlyUpdateTime">Nobody ages.</param>
-    protected void Simulate(bool timeWarpOverride, bool onlyUpdateTime)
+    protected static void Simulate(bool timeWarpOverride, bool onlyUpdateTime)
     {
-        if (onlyUpdateTime)
-            PutOffIncome();
         Household.AllVillagersTimeflowUpkeep(timeWarpOverride, onlyUpdateTime);
         Household.VillagersSimUpdate();
         Household.AllPetsTimeflowUpkeep(timeWarpOverride, onlyUpdateTime);
@@ -53,18 +48,6 @@ public abstract partial class PlaceController
             return;
         subUpdateTime = 0;
         Island.instance?.SubUpdate();
-    }
-
-    // A minute is exact enough, and keeps the uploads few. If the machine sleeps here, a single frame can bring days.
-    private void PutOffIncome()
-    {
-        DateTime now = GameSystem.GetGameDateTime();
-        if (_incomePutOffUntil == default)
-            _incomePutOffUntil = now;
-        if (now - _incomePutOffUntil < TimeSpan.FromMinutes(1))
-            return;
-        GameSave.PutOffDailyIncome(now - _incomePutOffUntil);
-        _incomePutOffUntil = now;
     }
 
     private void CountPlayedTime(float step)

@@ -28,7 +28,6 @@ public abstract partial class PlaceController : GameScreen
     {
         Log.Info($"OnActivate {Name}");
         elapsedTime = subUpdateTime = 0;
-        _incomePutOffUntil = default;
         PointsOfInterest.Clear();
         EventManager.Game.StartSimulationTrigger += HandleStartSimulationTrigger;
         EventManager.Game.PointOfInterestActivated += HandlePointOfInterestActivated;

@@ -68,14 +68,16 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
-    public void The_bank_pays_nothing_for_days_at_the_resort()
+    public void The_bank_pays_for_a_night_at_the_resort()
     {
-        GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddHours(1);
-        // The machine sleeps.
-        Player.Game.Time.Advance(TimeSpan.FromHours(47).TotalSeconds);
-        Player.Wait(1);
+        int coins = Money.Balance, interest = GameSave.GetMoney().InterestFor(days: 1);
+        GameSave.InterestTimer = GameSystem.GetRealServerDateTime().AddMinutes(2);
+        Player.Wait(180);
 
-        Assert.True(GameSave.InterestTimer > GameSystem.GetRealServerDateTime());
+        GoHome();
+        Player.Wait(9);
+
+        Assert.True(Money.Balance >= coins + interest);
     }
 
     [Fact]
