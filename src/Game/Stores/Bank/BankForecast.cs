@@ -14,7 +14,7 @@ public readonly record struct BankForecast(int Balance, float Rate, int Income, 
     // A nearly flat week is spread over the bars' top fifth.
     private const float FlatFrom = 0.8f;
 
-    public int Interest => Math.Min((int)(Rate * Balance), Maximum - Balance);
+    public int Interest => Math.Min((int)((decimal)Rate * Balance), Maximum - Balance);
 
     /// <summary>Heights from 0 to 1.</summary>
     public static float[] BarHeights(double[] values)
