@@ -16,6 +16,7 @@ internal static class EventMail
             ev.reader = reader;
             if (ev.villager.IfHere() is null && !ChoosePerson(ev))
                 continue;
+            KeepFirstDraw(ev);
             DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
             letter.SetData(EmailMessage.IslandEvent, ev.id, ev);
             letter.Open();
@@ -57,11 +58,18 @@ internal static class EventMail
             DataStorage.AnnounceMail();
     }
 
-    /// <summary>After a restart only the id of a letter is known, so the amounts that depend on the person are drawn as well.</summary>
+    /// <summary>Of a letter that nobody has opened before a restart only the id is known, so the amount is drawn as well.</summary>
     private static bool ChoosePerson(IslandEventDefinition ev)
     {
         ev.villager = ev.getVillager();
         ev.canFire();
         return ev.villager != null;
+    }
+
+    /// <summary>A letter that was opened before says the same again.</summary>
+    private static void KeepFirstDraw(IslandEventDefinition ev)
+    {
+        EventDraw.Recall(ev, GameSave.DrawnLetters.GetValueOrDefault(ev.id));
+        GameSave.DrawnLetters[ev.id] = EventDraw.Remember(ev);
     }
 }

@@ -161,32 +161,6 @@ public sealed partial class IslandEventsManager : Component
 
     private static void ChoosePersons(IslandEventDefinition ev) => SetVillager(ev.id, ev.getVillager(), ev.getVillager2?.Invoke());
 
-    /// <summary>Brings back those who were in the window when the game was closed, as far as they still live here.</summary>
-    /// <returns>False if a child among them has had a birthday since, and may be too old for it.</returns>
-    private static bool Recall(IslandEventDefinition ev, int[]? shown)
-    {
-        // Older saves have no ages.
-        if (shown is not [int first, int second, int pet, .. int[] ages])
-            return true;
-        VillagerManager household = VillagerManager.Instance;
-        Villager? one = Find(first), other = Find(second);
-        ev.villager = one ?? ev.villager;
-        ev.villager2 = other ?? ev.villager2;
-        ev.pet = household.PetsAtHome.Find(candidate => candidate.UniqueId == pet) ?? ev.pet;
-        return ages is not [int firstUntil, int secondUntil] || !(one?.DisplayAge() > firstUntil || other?.DisplayAge() > secondUntil);
-
-        Villager? Find(int id) => household.villagers.Find(person => person.UniqueId == id && person.LivesHere());
-    }
-
-    private static int[] Remember(IslandEventDefinition ev)
-    {
-        return [Id(ev.villager), Id(ev.villager2), Id(ev.pet), LastYear(ev.villager), LastYear(ev.villager2)];
-
-        static int Id(AbstractVillager? one) => one?.UniqueId ?? -1;
-
-        static int LastYear(Villager? one) => one?.IsWorkingAdult() == false ? one.DisplayAge() : int.MaxValue;
-    }
-
     /// <returns>False if the event was dropped.</returns>
     private static bool DeliverWaiting(string id)
     {
@@ -212,21 +186,22 @@ public sealed partial class IslandEventsManager : Component
     {
         ChoosePersons(ev);
         // Some tests ask about the person, and some draw a pet.
-        if (!Recall(ev, shown) || !(IsStillPossible(ev) || IsBoughtAndComplete(ev, shown)))
+        if (!EventDraw.Recall(ev, shown) || !(IsStillPossible(ev) || IsBoughtAndComplete(ev, shown)))
             return false;
-        Recall(ev, shown);
+        EventDraw.Recall(ev, shown);
         return Deliver(ev);
     }
 
     /// <summary>Nobody gets rid of a bought event by spending the coins that it asks for.</summary>
     private static bool IsBoughtAndComplete(IslandEventDefinition ev, int[]? shown) =>
-        GameSave.ShownBoughtEvent == ev.id && shown is not null && Recall(ev, shown) && Remember(ev).Take(3).SequenceEqual(shown.Take(3));
+        GameSave.ShownBoughtEvent == ev.id && shown is not null && EventDraw.Recall(ev, shown)
+        && EventDraw.Remember(ev).Take(3).SequenceEqual(shown.Take(3));
 
     /// <summary>The window comes again if the game is closed before the answer.</summary>
     private static void WaitForAnswer(IslandEventDefinition ev)
     {
         GameSave.IslandEventToTrigger = ev.id;
-        GameSave.ShownInEvent = Remember(ev);
+        GameSave.ShownInEvent = EventDraw.Remember(ev);
     }
 
     /// <returns>False if a popup has nobody to show.</returns>

@@ -314,6 +314,27 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Assert.Equal((page, EmailMessage.IslandEvent), (Letter.Content, DataStorage.GetEmailMessage()));
     }
 
+    [Theory]
+    [InlineData("TheMineralRoyalties")]
+    [InlineData("TheYardSale")]
+    public void A_sum_that_was_promised_is_the_same_after_each_start(string id)
+    {
+        GameSave.IslandEventTimer = Now.AddHours(8);
+        GameSave.IslandEventToTrigger = id;
+        Check();
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        EventText? first = IslandEventsManager.GetIslandEvent(id)!.Shown;
+        Assert.NotNull(first);
+        for (int start = 0; start < 5; start++)
+        {
+            ScreenManager.Instance.CloseAll();
+            IslandEventsManager.Instance()!.Initialize();
+            Check();
+            DataStorage.ShowEmailMessage(EventHouse.People[1]);
+            Assert.Equal(first, IslandEventsManager.GetIslandEvent(id)!.Shown);
+        }
+    }
+
     [Fact]
     public void The_back_key_leaves_an_event_only_after_its_answer_and_nothing_opens_over_it()
     {

@@ -83,13 +83,15 @@ public sealed class EventWalkTests : IDisposable
         SendMailAboutTreadmill();
         IslandEventsManager.TriggerIslandEvent("TheCharityCall");
         DataStorage.ShowEmailMessage(_parent.Founder!);
-        Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen);
+        string letter = Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen).Content;
 
         Player.ComeBackAfter(TimeSpan.FromMinutes(1));
 
         Assert.Equal(["TheFitnessChallenge", "TheCharityCall"], GameSave.IslandEventPending);
         Assert.NotNull(World.Find<EmailNotificationProp>());
         Assert.Contains(World.FindAll<Tooltip>(), icon => icon.Text == "uiHudPhone");
+        DataStorage.ShowEmailMessage(_parent.Founder!);
+        Assert.Equal(letter, Assert.IsType<DailyEmailScreen>(ScreenManager.Instance.TopScreen).Content);
     }
 
     [Fact]

@@ -20,10 +20,7 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>
-    /// The unique ids of the two persons and the pet in that window, each -1 if there is none, then the age up to which it suits each of
-    /// the two. Null before it opens.
-    /// </summary>
+    /// <summary>What was drawn for the event in that window, see <see cref="EventDraw"/>. Null before it opens.</summary>
     public static int[]? ShownInEvent
     {
         get => Island(island => island.shownInEvent);
@@ -45,6 +42,8 @@ public sealed partial class GameSave
         {
             Instance?.islandGenericSave.islandEventPending = value;
             BoughtEvents = BoughtEvents.FindAll(value.Contains);
+            foreach (string gone in DrawnLetters.Keys.Except(value).ToList())
+                DrawnLetters.Remove(gone);
         }
     }
 
@@ -54,6 +53,9 @@ public sealed partial class GameSave
         get => Island(island => island.boughtEvents) ?? [];
         set => Instance?.islandGenericSave.boughtEvents = value;
     }
+
+    /// <summary>What was drawn for the pending letters that somebody has opened, see <see cref="EventDraw"/>.</summary>
+    public static Dictionary<string, int[]> DrawnLetters => Island(island => island.drawnLetters) ?? [];
 
     /// <summary>The bought event whose window waits for an answer, or "". It is paid back if it can't be shown again.</summary>
     public static string ShownBoughtEvent

@@ -57,6 +57,7 @@ public partial class IslandGenericSave
 
     /// <summary>Those of the pending events that the player has bought.</summary>
     public List<string> boughtEvents = [];
+    public Dictionary<string, int[]> drawnLetters = [];
     public string shownBoughtEvent = "";
     public int owedEvents;
     public List<string> uncelebratedRooms = [];
