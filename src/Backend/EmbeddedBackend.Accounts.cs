@@ -13,6 +13,9 @@ public sealed partial class EmbeddedBackend
     /// <summary>How long a machine must have run since it was frozen for days, before it is believed to have been so again.</summary>
     private static readonly TimeSpan s_shortestRun = TimeSpan.FromHours(6);
 
+    /// <summary>An absence of a day brings the household many years, a shorter one only a few.</summary>
+    private static readonly TimeSpan s_longestNight = TimeSpan.FromHours(23.5);
+
     public void LoginDevice(string deviceId, string os, string model, bool create, Action<LoginResult> ok, Action<BackendError> fail) =>
         Send(RequestKind.LoginDevice, fail, () => LogIn(ok, store =>
         {
@@ -105,14 +108,21 @@ public sealed partial class EmbeddedBackend
     /// <param name="offset">By how much the last answer was ahead of the wall clock.</param>
     private static long PassedByClock(long ahead, long offset, long byClock)
     {
-        // The clock was corrected in play. What it made up then is no absence, so the answers stay behind it.
         if (offset < 0)
-            return Math.Max(byClock, 0);
+            return Math.Max(byClock, 0) + CaughtUp(-offset, byClock);
 
         // A clock that has made up most of its lag, or years of it, was corrected: that is no time that passed.
         bool hasRun = byClock > 0 && byClock <= Math.Min(-ahead, s_longestWrongRun.Ticks);
         return hasRun ? byClock : Math.Max(ahead, 0);
     }
+
+    /// <summary>
+    /// A clock that was corrected in play leaves the answers behind it. The next absences make up for that, but a short one counts at most
+    /// double, and no night becomes a day.
+    /// </summary>
+    private static long CaughtUp(long behind, long absence) => absence >= TimeLeaps.Shortest.Ticks
+        ? behind
+        : Math.Min(behind, Math.Clamp(s_longestNight.Ticks - absence, 0, Math.Max(absence, 0)));
 
     private Action LogIn(Action<LoginResult> ok, Func<PlayerStore, LoginResult> findAccount)
     {

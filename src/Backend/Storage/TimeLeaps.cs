@@ -27,7 +27,7 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
     /// <summary>Call it before the first server time of a run is told.</summary>
     public void CopyIfLeaping(SqliteConnection connection)
     {
-        // Server time may be behind the device's clock, and stays so.
+        // Server time may be behind the device's clock already.
         var behind = TimeSpan.FromTicks(Math.Max(-Meta(connection, EmbeddedBackend.TimeOffset), 0));
         if (utcNow() - LastTime(connection) - behind >= Shortest)
             _copies.Make(connection);

@@ -99,11 +99,16 @@ public sealed class OpeningTests : BackendTest
         Assert.Equal(start.AddHours(passed), Ask<DateTime>(next, next.GetTime));
     }
 
-    [Fact]
-    public void What_the_clock_made_up_while_the_machine_ran_is_no_absence_after_the_next_boot_either()
+    [Theory]
+    [InlineData(1, 2)] // a short break counts double
+    [InlineData(10, 18)] // a night makes up for all
+    [InlineData(20, 23.5)] // but doesn't become a day
+    [InlineData(30, 30)]
+    [InlineData(50, 58)]
+    public void Absences_make_up_for_a_clock_that_was_corrected_in_play(int hoursOff, double passed)
     {
         DateTime start = Now;
-        foreach ((int boot, int clock, int up) in ((int, int, int)[])[(7, 0, 3), (7, 13, 4), (7, 26, 5), (8, 28, 0)])
+        foreach ((int boot, int clock, int up) in ((int, int, int)[])[(7, 0, 3), (7, 9, 4), (8, 9 + hoursOff, 0)])
         {
             Now = start.AddHours(clock);
             Uptime = new Uptime(boot, TimeSpan.FromHours(up));
@@ -112,7 +117,7 @@ public sealed class OpeningTests : BackendTest
         }
 
         using EmbeddedBackend last = OpenLoggedIn();
-        Assert.Equal(start.AddHours(4), Ask<DateTime>(last, last.GetTime));
+        Assert.Equal(start.AddHours(1 + passed), Ask<DateTime>(last, last.GetTime));
     }
 
     [Theory]
