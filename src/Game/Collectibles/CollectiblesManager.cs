@@ -91,6 +91,8 @@ public sealed partial class CollectiblesManager : Component
 
     protected override void OnFrame()
     {
+        if (GameSystem.TimeRequested)
+            return;
         DateTime now = Now;
         // Backwards, because a pickup may leave the list.
         for (int i = _pickups.Count - 1; i >= 0; i--)

@@ -24,6 +24,7 @@ public sealed partial class FamilyTripController
     {
         base.OnDeactivate();
         GameSave.TriggerTravelFunds(set: false);
+        RememberOffer();
     }
 
     protected override void OnViewDeactivate()
@@ -45,6 +46,13 @@ public sealed partial class FamilyTripController
     {
         Household.UpdateVillagers();
         CollectiblesManager.TimedUpdate();
+    }
+
+    /// <summary>The stay has stood still, and with it all that runs by the game's clock.</summary>
+    protected override void ReturnAfter(TimeSpan away)
+    {
+        GameSave.UserPauseTime += away;
+        GameSave.FamilyTripEnteredTime += away;
     }
 
     protected override void HandleSceneChanged(GameScenes newScene, GameScenes oldScene)

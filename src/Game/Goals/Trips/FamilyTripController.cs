@@ -21,7 +21,9 @@ public sealed partial class FamilyTripController : PlaceController
     /// <summary>The trip on offer, or null.</summary>
     public static TripEventDefinition? EventDefinition => Instance?.ActiveTripEventInstance?.TripEventDefinition;
 
-    /// <summary>The trip on offer or, after its event, the last one of this run: a stay outlasts its event.</summary>
+    /// <summary>
+    /// The trip that the family is on, which outlasts its event. At home the trip on offer or, after its event, the last one of this run.
+    /// </summary>
     public static TripEventDefinition? CurrentEventDefinition => Instance?._lastEventDefinition;
 
     public override GameScenes GameScene => GameScenes.FAMILYTRIP;
@@ -35,7 +37,7 @@ public sealed partial class FamilyTripController : PlaceController
     public void RefreshTripEvents()
     {
         ActiveTripEventInstance = GetActiveEventInstancesOf<FamilyTripInstance>().FirstOrDefault(trip => trip.TripEventDefinition != null);
-        _lastEventDefinition = EventDefinition ?? _lastEventDefinition;
+        RememberOffer();
         OnFamilyTripChange?.Invoke(EventDefinition);
     }
 
@@ -53,6 +55,13 @@ public sealed partial class FamilyTripController : PlaceController
         EventManager.FamilyTrip.GainPoints -= HandleGainPoints;
         OnEventsLoaded -= HandleEventsLoaded;
         OnEventStatusChange -= HandleEventStatusChange;
+    }
+
+    // During a long absence, the next trip may come on offer.
+    private void RememberOffer()
+    {
+        if (!Active)
+            _lastEventDefinition = EventDefinition ?? _lastEventDefinition;
     }
 
     private void HandleEventsLoaded()

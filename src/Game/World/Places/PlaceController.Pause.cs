@@ -9,23 +9,14 @@ public abstract partial class PlaceController
     private const int AwayMinutesLocked = 20;
 
     protected int restartLock;
-    private DateTime pausedTime = Engine.Clock.UtcNow;
 
-    // The window may never come back, so everything is uploaded before saving pauses.
-    private void HandlePause(bool pause)
+    /// <summary>Null while the player is here.</summary>
+    private DateTime? pausedTime;
+
+    /// <summary>The household lives on in the background, so that after a while its place opens anew.</summary>
+    protected virtual void ReturnAfter(TimeSpan away)
     {
-        DateTime now = GameSystem.GetGameDateTime();
-        if (pause)
-        {
-            pausedTime = now;
-            SaveController.ForceSave(saveEvenWhenLocked: true);
-            SaveController.LockSave(PauseSaveLock);
-            return;
-        }
-
-        double away = (now - pausedTime).TotalMinutes;
-        SaveController.UnlockSave(PauseSaveLock);
-        bool isLong = away >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes);
+        bool isLong = away.TotalMinutes >= (restartLock > 0 ? AwayMinutesLocked : AwayMinutes);
 
         // What can't be stored is only in memory, and a restart would forget it.
         if (isLong && !PlayFabClientPlugin.TellIfNothingCanBeStored())
@@ -36,6 +27,25 @@ public abstract partial class PlaceController
         }
 
         restartLock = 0;
+    }
+
+    // The window may never come back, so everything is uploaded before saving pauses.
+    private void HandlePause(bool pause)
+    {
+        DateTime now = GameSystem.GetGameDateTime();
+        if (pause)
+        {
+            // It may go away again before the server has told the time.
+            pausedTime ??= now;
+            SaveController.ForceSave(saveEvenWhenLocked: true);
+            SaveController.LockSave(PauseSaveLock);
+            return;
+        }
+
+        TimeSpan away = now - (pausedTime ?? now);
+        pausedTime = null;
+        SaveController.UnlockSave(PauseSaveLock);
+        ReturnAfter(away);
     }
 
     protected static void Restart()

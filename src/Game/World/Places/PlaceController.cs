@@ -29,6 +29,7 @@ public abstract partial class PlaceController : GameScreen
         Log.Info($"OnActivate {Name}");
         elapsedTime = subUpdateTime = 0;
         PointsOfInterest.Clear();
+        pausedTime = null;
         EventManager.Game.StartSimulationTrigger += HandleStartSimulationTrigger;
         EventManager.Game.PointOfInterestActivated += HandlePointOfInterestActivated;
         EventManager.Game.PointOfInterestRemoved += HandlePointOfInterestRemoved;

@@ -331,18 +331,45 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Theory]
-    [InlineData(1, true)]
-    [InlineData(10, false)]
-    public void Minimising_holds_the_stay_or_brings_the_family_home(int minutes, bool stays)
+    [InlineData(0.1)]
+    [InlineData(26)]
+    [InlineData(24 * 150)] // another trip is on offer
+    public void A_stay_stands_still_while_the_game_is_in_the_background(double hours)
     {
         Start();
         Player.TakeTrip(funds: 100);
-        EventManager.System.UnityPaused(pause: true);
-        Player.Game.Time.Advance(minutes * 60);
-        EventManager.System.UnityPaused(pause: false);
-        Player.Wait(10);
-        Assert.Equal((stays, stays), (FamilyTripTimer.TimerActive, Funds > 0));
-        Assert.Equal(!stays, GameController.Ready && GameController.IsMainHouse());
+        Player.Click("uiTripFinds");
+        string trip = FamilyTripController.CurrentEventDefinition!.id;
+        (TimeSpan left, int age, DateTime time) = (FamilyTripTimer.TimeLeft, Founder.Age, GameSystem.GetGameDateTime());
+
+        World.Pause(paused: true);
+        Player.Game.Time.Advance(hours * 3600);
+        World.Pause(paused: false);
+        Player.Wait(4);
+
+        Assert.InRange((left - FamilyTripTimer.TimeLeft).TotalSeconds, 3, 5);
+        Assert.InRange((GameSystem.GetGameDateTime() - time).TotalSeconds, 3, 5);
+        Assert.Equal((trip, age, 100), (FamilyTripController.CurrentEventDefinition!.id, Founder.Age, Funds));
+        Assert.IsType<FamilyTripCollectionMenu>(Player.TopWindow);
+        Player.CloseWindow();
+        Player.LeaveTrip();
+        Assert.Equal((0, age), (Funds, Founder.Age));
+    }
+
+    [Fact]
+    public void Whoever_quits_a_trip_that_stood_still_waits_as_long_as_others()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        World.Pause(paused: true);
+        Player.Game.Time.Advance(5 * 3600);
+        World.Pause(paused: false);
+        Player.Wait(1);
+        Player.Quit();
+        Player.Launch();
+        Player.EnterHouse();
+        Player.Wait(1);
+        Assert.InRange(FamilyTripController.GetCooldownTimer().TotalHours, 3.9, 4);
     }
 
     [Fact]
