@@ -75,7 +75,8 @@ public static class GameHost
         var sleep = new SleepDetector();
         while (!World.IsQuitting)
         {
-            if (window.IsMinimised)
+            // Whoever the player held is put down first.
+            if (window.IsMinimised && Input.Touches.Count == 0)
             {
                 WaitForReturn(window);
                 last = next = Now();

@@ -9,6 +9,7 @@ public sealed class GameWindow : IDisposable
 {
     private readonly GlDevice _device;
     private readonly Dictionary<KeyboardKey, Key> _held = [];
+    private readonly HashSet<int> _heldButtons = [];
     private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
     private bool _hasPicture;
@@ -93,12 +94,15 @@ public sealed class GameWindow : IDisposable
     /// <summary>Forwards the input events since the last call.</summary>
     public void Poll()
     {
+        bool hadFocus = Screen.HasFocus;
         Raylib.PollInputEvents();
         IsClosing |= Raylib.WindowShouldClose();
         Screen.HasFocus = Raylib.IsWindowFocused();
         if (!IsMinimised)
             Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         PollMouse();
+        if (IsMinimised || (hadFocus && !Screen.HasFocus))
+            ReleaseButtons();
         PollKeys();
     }
 
@@ -144,7 +148,15 @@ public sealed class GameWindow : IDisposable
             PollButtons();
     }
 
-    private static void Push(MouseQueue.Change change)
+    // The window may never hear that they are up.
+    private void ReleaseButtons()
+    {
+        foreach (int button in _heldButtons)
+            Input.Push(InputEvent.Release(_pointer, button));
+        _heldButtons.Clear();
+    }
+
+    private void Push(MouseQueue.Change change)
     {
         var position = new Vector2(change.X, Screen.Height - change.Y);
         if (change.Button is 4 or 5)
@@ -155,6 +167,10 @@ public sealed class GameWindow : IDisposable
         else if (change.Button is 1 or 2 or 3)
         {
             int button = change.Button switch { 1 => 0, 2 => 2, _ => 1 };
+            if (change.IsPress)
+                _heldButtons.Add(button);
+            else
+                _heldButtons.Remove(button);
             Input.Push(change.IsPress ? InputEvent.Press(position, button) : InputEvent.Release(position, button));
         }
     }

@@ -20,6 +20,13 @@ public sealed partial class Desktop : IDisposable
         _ = Finish(_display, 0);
     }
 
+    /// <summary>Presses a button and keeps it down.</summary>
+    public void Hold(byte button, int x, int y)
+    {
+        Send(4, button, x, y);
+        _ = Finish(_display, 0);
+    }
+
     /// <param name="code">The X server's number of the key: 24 is Q on a US keyboard.</param>
     public void Press(byte code)
     {

@@ -89,6 +89,19 @@ public sealed class WindowInputTests : IDisposable
         PollUntil(() => _window.IsClosing);
     }
 
+    [Fact]
+    public void A_button_that_is_held_while_the_window_goes_away_counts_as_released()
+    {
+        _desktop.Hold(1, 100, 60);
+        for (int frame = 0; frame < 5; frame++)
+            NextFrame();
+        Assert.True(Input.IsButtonHeld(0));
+        _desktop.Minimise();
+        PollUntil(() => _window.IsMinimised);
+        NextFrame();
+        Assert.False(Input.IsButtonHeld(0));
+    }
+
     private void NextFrame()
     {
         Thread.Sleep(5);
