@@ -71,6 +71,19 @@ public sealed class NotificationTests : IDisposable, INotificationArea
     }
 
     [Fact]
+    public void Of_those_that_a_sleeping_machine_has_missed_only_the_last_is_shown()
+    {
+        AddManager(new GameNotificationManager());
+        Manager.Remind(1, "Third day", "", "", TimeSpan.FromDays(3));
+        Manager.Remind(2, "First day", "", "", TimeSpan.FromDays(1));
+        Manager.Remind(3, "Next week", "", "", TimeSpan.FromDays(7));
+        World.Pause(paused: true);
+        _player.Game.Time.Advance(TimeSpan.FromDays(4).TotalSeconds);
+        Manager.Platform.DeliverDue();
+        Assert.Equal(["Third day"], _shown.Values);
+    }
+
+    [Fact]
     public void A_window_without_the_focus_counts_as_background()
     {
         AddManager(new GameNotificationManager());

@@ -55,13 +55,12 @@ public sealed class NotificationScheduler(IReadOnlyList<GameNotificationChannel>
     {
         if (!IsPlayerAway)
             DismissAllDisplayedNotifications();
-        while (_scheduled.Find(static notification => !(notification.DeliveryTime > Clock.LocalNow)) is { } due)
-        {
-            _scheduled.Remove(due);
-            if (IsPlayerAway)
-                Show(due);
-            OnNotificationReceived?.Invoke(due);
-        }
+        List<GameNotification> due = _scheduled.FindAll(static notification => !(notification.DeliveryTime > Clock.LocalNow));
+        _scheduled.RemoveAll(due.Contains);
+        // A machine that has slept missed several, and the last one is enough.
+        if (IsPlayerAway && due.MaxBy(static notification => notification.DeliveryTime) is { } last)
+            Show(last);
+        due.ForEach(one => OnNotificationReceived?.Invoke(one));
     }
 
     // A minimised game has no frames, but it still runs what is posted to its thread.
