@@ -18,7 +18,10 @@ public sealed partial class GameSave
         }
     }
 
-    /// <summary>How long the player has paused in all. The game clock is server time less this span.</summary>
+    /// <summary>
+    /// How long the household has stood still in all: napping, or on a trip in the background. The game clock is server time less
+    /// this span.
+    /// </summary>
     public static TimeSpan UserPauseTime
     {
         get => Instance?.userPausedTime ?? TimeSpan.Zero;

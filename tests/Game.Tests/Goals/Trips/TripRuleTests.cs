@@ -338,18 +338,23 @@ public sealed class TripRuleTests : TripTest
     {
         Start();
         Player.TakeTrip(funds: 100);
+        CollectiblesManager.SpawnTripCollectable();
+        PickupObject find = CollectiblesManager.Pickups[0];
         Player.Click("uiTripFinds");
         string trip = FamilyTripController.CurrentEventDefinition!.id;
         (TimeSpan left, int age, DateTime time) = (FamilyTripTimer.TimeLeft, Founder.Age, GameSystem.GetGameDateTime());
 
         World.Pause(paused: true);
         Player.Game.Time.Advance(hours * 3600);
+        // In play, frames pass before the server has told the time.
+        Player.Game.Tick();
         World.Pause(paused: false);
         Player.Wait(4);
 
         Assert.InRange((left - FamilyTripTimer.TimeLeft).TotalSeconds, 3, 5);
         Assert.InRange((GameSystem.GetGameDateTime() - time).TotalSeconds, 3, 5);
         Assert.Equal((trip, age, 100), (FamilyTripController.CurrentEventDefinition!.id, Founder.Age, Funds));
+        Assert.Contains(find, CollectiblesManager.Pickups);
         Assert.IsType<FamilyTripCollectionMenu>(Player.TopWindow);
         Player.CloseWindow();
         Player.LeaveTrip();
