@@ -48,6 +48,10 @@ internal sealed class FigureSounds : Component
         Floor floor = Floors.Of(Character.CurrentNode);
         if (sound.NeedsHardFloor && !floor.IsHard())
             return;
+        // People's steps go on, as a quiet background.
+        float volume = sound.IsByFloor ? 1 : Repetition.NextVolume(sound);
+        if (volume == 0)
+            return;
         int choice = sound.IsByFloor ? (int)floor : sound.Sounds.Length > 1 ? Voice : 0;
         if (SoundController.PlayEffect(
             sound.Sounds[choice],
@@ -55,7 +59,7 @@ internal sealed class FigureSounds : Component
             null,
             keep_updated: false,
             ignoreLoc: false,
-            1,
+            volume,
             0,
             1,
             out SoundInfo? info) is { } source)
