@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 /// <summary>The sounds for a state of furniture or fixtures.</summary>
 /// <param name="State">Empty for objects that always make the sound.</param>
-/// <param name="Of">The object types it applies to; empty for all that have the state.</param>
+/// <param name="Of">The object types and single pieces of furniture it applies to; empty for all that have the state.</param>
 /// <param name="While">Played while the state lasts.</param>
 internal sealed record ThingSound(string State, string[] Of, string While, string On, string Off)
 {
@@ -23,9 +23,9 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
     }
 
     /// <summary>Adds an object's constant sound.</summary>
-    public static void AddTo(SceneObject look, string type)
+    public static void AddTo(SceneObject look, ObjectDesign design)
     {
-        if (Find("", type) is { } sound)
+        if ((Find("", design.Id) ?? Find("", design.ObjectType)) is { } sound)
             Hum(look, sound);
     }
 

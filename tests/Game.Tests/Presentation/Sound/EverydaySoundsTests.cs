@@ -1,4 +1,5 @@
 using Game.Tests.House;
+using Game.Tests.Plans;
 using Hearthvale.Character;
 
 namespace Game.Tests.Presentation.Sound;
@@ -30,4 +31,10 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         _house.Game.Time.Advance(120);
         Assert.Equal(1, Repetition.NextVolume(cry));
     }
+
+    [Theory]
+    [InlineData("ClockMantel", true)]
+    [InlineData("ClockStopped", false)]
+    public void A_clock_ticks_unless_it_has_stopped(string clock, bool ticks) =>
+        Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<SoundPlayer>() is not null);
 }

@@ -47,7 +47,7 @@ internal static class ObjectParts
             thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames });
         if (thing is BedIntObject bed && thing.props.OfType<PropLamp>().FirstOrDefault() is { } lamp)
             thing.Owner.Add(new BedsideLamp { Bed = bed, Light = lamp });
-        ThingSound.AddTo(look.Holder, design.ObjectType);
+        ThingSound.AddTo(look.Holder, design);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, (thing.props.Find(prop => prop?.id == light.Prop) ?? flames)?.Transform ?? look.Holder.Transform);
         float height = look.Whole.Sprite?.Drawn.MaxY ?? 0;
