@@ -1,3 +1,4 @@
+using Engine;
 using Game.Tests.House;
 using Game.Tests.Plans;
 using Hearthvale.Character;
@@ -32,9 +33,29 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         Assert.Equal(1, Repetition.NextVolume(cry));
     }
 
+    [Fact]
+    public void The_fridge_opens_once_and_only_an_open_one_closes()
+    {
+        Assert.Equal(["FridgeOpen"], Heard(static () => EventManager.Game.OnPropActivate("Fridge")));
+        Assert.Equal(["DoorClose"], Heard(static () => EventManager.Game.OnPropDeactivate("Fridge")));
+        Assert.Empty(Heard(static () => EventManager.Game.OnPropDeactivate("Fridge")));
+    }
+
     [Theory]
     [InlineData("ClockMantel", true)]
     [InlineData("ClockStopped", false)]
     public void A_clock_ticks_unless_it_has_stopped(string clock, bool ticks) =>
         Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<SoundPlayer>() is not null);
+
+    private static List<string> Heard(Action action)
+    {
+        List<string> heard = [];
+        List<SoundSource> sources = World.FindAll<SoundSource>(includeInactive: true);
+        sources.ForEach(source => source.AudioStarted += Note);
+        action();
+        sources.ForEach(source => source.AudioStarted -= Note);
+        return heard;
+
+        void Note(SoundSource source, SoundInfo sound) => heard.Add(sound.EffectCollection);
+    }
 }

@@ -80,8 +80,10 @@ public partial class Prop : Component
             PlaySound(offSound, offSoundVol);
     }
 
-    public virtual SoundSource? PlaySound(string sound_collection, float volume) =>
-        SoundController.PlayEffect(sound_collection, Transform.Position, null, keep_updated: true, ignoreLoc: false, volume, 0, 1);
+    // Events also reach the props of things that nobody has bought yet.
+    public virtual SoundSource? PlaySound(string sound_collection, float volume) => Transform.Parent is { Owner.ActiveInHierarchy: false }
+        ? null
+        : SoundController.PlayEffect(sound_collection, Transform.Position, null, keep_updated: true, ignoreLoc: false, volume, 0, 1);
 
     protected override void OnWake()
     {

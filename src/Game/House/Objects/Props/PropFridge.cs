@@ -24,7 +24,8 @@ public sealed class PropFridge : Prop
         EventManager.System.OnCurrencyUpdated(Currency.Food, food);
     }
 
-    public override void Deactivate(bool playSound) => base.Deactivate(playSound: true);
+    // Every prop is switched off when it appears, and a closed fridge makes no noise then.
+    public override void Deactivate(bool playSound) => base.Deactivate(playSound: isActive);
 
     // Each fridge has its own sprites, so both halves of the list are the same.
     internal override void TakePicture(PropPicture picture)
