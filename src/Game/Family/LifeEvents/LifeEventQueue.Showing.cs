@@ -30,7 +30,8 @@ public partial class LifeEventQueue
             shown.targetName1 = VillagerSave.FirstNameOf(shown.targetName1);
         }
 
-        SoundController.PlayEffect("LifeEventSting");
+        bool isFarewell = shown.lifeEvent is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath;
+        SoundController.PlayEffect(isFarewell ? "LifeEventSting_Farewell" : "LifeEventSting");
         Show(shown);
         GameSave.DailyEmail.RecordLifeEvent(shown.lifeEvent, person, shown.targetName1, shown.target1Gender);
         eventQueue.Remove(shown);

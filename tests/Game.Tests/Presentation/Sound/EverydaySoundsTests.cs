@@ -2,6 +2,7 @@ using Engine;
 using Game.Tests.House;
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Screens;
 
 namespace Game.Tests.Presentation.Sound;
 
@@ -46,6 +47,17 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     [InlineData("ClockStopped", false)]
     public void A_clock_ticks_unless_it_has_stopped(string clock, bool ticks) =>
         Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<SoundPlayer>() is not null);
+
+    [Theory]
+    [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]
+    [InlineData(ELifeEventId.eLifeEvent_Death, "LifeEventSting_Farewell")]
+    [InlineData(ELifeEventId.eLifeEvent_PetDeath, "LifeEventSting_Farewell")]
+    public void A_farewell_has_a_sound_of_its_own(ELifeEventId what, string sting)
+    {
+        GameSave.LifeEvents.QueueLifeEventPending(what, LivingHouse.People[0].status, null);
+        Assert.Contains(sting, Heard(static () => GameSave.LifeEvents.PopLifeEventPending(peekEvent: false)));
+        ScreenManager.Instance.CloseAll();
+    }
 
     private static List<string> Heard(Action action)
     {
