@@ -2,7 +2,7 @@ using Engine;
 
 namespace Hearthvale.Weather;
 
-/// <summary>Ambient sound: birds by day, crickets by night, wind, and the sea around the resort.</summary>
+/// <summary>Ambient sound: birds by day, crickets by night, wind over snow and in winter nights, and the sea around the resort.</summary>
 public sealed class Ambience : Component
 {
     /// <summary>Crossfade duration in seconds.</summary>
@@ -37,6 +37,8 @@ public sealed class Ambience : Component
     {
         EWeather.Stormy or EWeather.Snowing or EWeather.Foggy => "Wind",
         _ when GameController.IsSecondHouse() => "Sea",
+        // Birds don't sing over snow, nor crickets in winter.
+        _ when Scenery.SnowOutside > 0 || LightSourceManager.IsNight && WeatherManager.IsWinter => "Wind",
         _ => LightSourceManager.IsNight ? "GardenNight" : "GardenDay",
     };
 

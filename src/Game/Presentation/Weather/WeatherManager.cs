@@ -11,6 +11,7 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     private const int ChanceOfInitialWeatherNotSunny = 20;
     private const float UsualDullness = 0.2f;
     private const int SecondsToSetIn = 30;
+    private const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
 
     private WeatherSettings _settings = new();
     private FullScreenFx _fullScreenFx = null!;
@@ -49,6 +50,9 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     private static bool IsHome => GameController.IsOwnedHouse();
 
     private bool IsWet => _currentWeather is EWeather.Raining or EWeather.Stormy;
+
+    /// <summary>Whether it can snow on this day of the year.</summary>
+    internal static bool IsWinter => GameSystem.GetDayOfYear() is < FirstDayWithoutSnow or > LastDayWithoutSnow;
 
     public static string CurrentWeatherString() => Current.ToString();
 
@@ -119,10 +123,5 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     }
 
     /// <summary>Rain instead of snow, unless it is winter.</summary>
-    internal static EWeather InSeason(EWeather weather)
-    {
-        const int FirstDayWithoutSnow = 91, LastDayWithoutSnow = 329;
-        return weather == EWeather.Snowing && GameSystem.GetDayOfYear() is >= FirstDayWithoutSnow and <= LastDayWithoutSnow
-            ? EWeather.Raining : weather;
-    }
+    internal static EWeather InSeason(EWeather weather) => weather == EWeather.Snowing && !IsWinter ? EWeather.Raining : weather;
 }

@@ -23,7 +23,7 @@ internal static class Floors
     {
         if (node is null)
             return Floor.Wood;
-        if (node.IsOutdoor && WeatherManager.Current == EWeather.Snowing)
+        if (node.IsOutdoor && Scenery.SnowOutside > 0)
             return Floor.Snow;
         return node.Floor.Material switch
         {
