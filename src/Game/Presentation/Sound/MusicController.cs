@@ -1,6 +1,11 @@
+using Engine;
+
 /// <summary>Background music. In the houses the tracks play in turn; on a trip one track repeats.</summary>
 public sealed class MusicController : Singleton<MusicController>
 {
+    /// <summary>When a track was last chosen, by <see cref="Clock.SinceStart"/>.</summary>
+    private double _chosenAt = double.NegativeInfinity;
+
     /// <summary>In the order in which the settings list them.</summary>
     public List<string> musicToPlay { get; } = ["MusicMorning", "MusicAfternoon", "MusicEvening", "MusicResort"];
 
@@ -17,6 +22,7 @@ public sealed class MusicController : Singleton<MusicController>
     /// <param name="lastId">The track that just ended.</param>
     public void PlayMusic(string lastId)
     {
+        _chosenAt = Clock.SinceStart;
         if (GameController.IsOwnedHouse())
             lastId = musicToPlay.GetRandomNot([lastId]) ?? "";
         if (lastId.Length > 0)
@@ -54,7 +60,8 @@ public sealed class MusicController : Singleton<MusicController>
 
     private void HandleMusicToggled(float volume)
     {
-        if (volume > 0 && GameController.IsOwnedHouse())
+        // On the way home from a trip, the end of its track has started one a moment ago.
+        if (volume > 0 && GameController.IsOwnedHouse() && Clock.SinceStart - _chosenAt > 1)
             PlayMusic("");
     }
 }

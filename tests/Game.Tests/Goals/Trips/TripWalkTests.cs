@@ -108,6 +108,22 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void Wind_blows_at_the_snow_lodge_and_one_track_leads_home()
+    {
+        Start("2027-01-10 10:00");
+        Player.TakeTrip(funds: 0);
+        List<SoundSource> sources = World.FindAll<SoundSource>(includeInactive: true);
+        Assert.Equal(["Wind"], sources
+            .Where(source => source is { Playing: true, soundInfo.Collection: SoundCollections.SC_AMBIANT })
+            .Select(source => source.soundInfo!.ID));
+
+        List<string> tracks = [];
+        sources.ForEach(source => source.AudioStarted += (_, sound) => tracks.AddRange(sound.Music ? [sound.ID] : []));
+        Player.LeaveTrip();
+        Assert.Single(tracks);
+    }
+
+    [Fact]
     public void A_find_counts_on_a_trip_as_soon_as_somebody_has_it()
     {
         Start();
