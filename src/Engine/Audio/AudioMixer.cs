@@ -54,13 +54,13 @@ public static class AudioMixer
         s_volume = target;
     }
 
-    internal static Voice? Start(AudioClip clip, float volume, float pan, float pitch, bool loop)
+    internal static Voice? Start(AudioClip clip, double position, float volume, float pan, float pitch, bool loop)
     {
         lock (s_gate)
         {
             if (!s_isOpen)
                 return null;
-            var voice = new Voice(clip, volume, pan, pitch, loop);
+            var voice = new Voice(clip, position, volume, pan, pitch, loop);
             s_voices.Add(voice);
             return voice;
         }

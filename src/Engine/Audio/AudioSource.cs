@@ -5,6 +5,8 @@ namespace Engine.Audio;
 /// </summary>
 public sealed class AudioSource : Component
 {
+    private static readonly RandomSource s_places = new("loops");
+
     private Voice? _voice;
     private float _volume = 1, _pan, _pitch = 1, _length;
     private double _position, _since;
@@ -70,7 +72,10 @@ public sealed class AudioSource : Component
         }
     }
 
-    /// <summary>Starts the clip from its beginning. Without a loaded clip, or on an inactive object, nothing plays.</summary>
+    /// <summary>
+    /// Starts the clip from its beginning, and a loop anywhere, so that equal ones never add up in step. Without a loaded clip, or on an
+    /// inactive object, nothing plays.
+    /// </summary>
     public void Play()
     {
         Stop();
@@ -78,8 +83,9 @@ public sealed class AudioSource : Component
             return;
         _isStarted = true;
         _length = clip.Length;
+        _position = _loop ? s_places.NextDouble() * _length : 0;
         _since = Clock.SinceStart;
-        _voice = AudioMixer.Start(clip, _volume, _pan, _pitch, _loop);
+        _voice = AudioMixer.Start(clip, _position, _volume, _pan, _pitch, _loop);
     }
 
     public void Pause()

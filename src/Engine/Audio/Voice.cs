@@ -17,16 +17,16 @@ internal sealed class Voice
     private volatile float _pitch;
     private volatile bool _loop, _isPaused, _isStopped;
 
-    public Voice(AudioClip clip, float volume, float pan, float pitch, bool loop)
+    /// <param name="position">Where in the clip it begins, in seconds.</param>
+    public Voice(AudioClip clip, double position, float volume, float pan, float pitch, bool loop)
     {
         _packed = clip.Packed!;
         _format = clip.Format;
         _part = new short[Math.Min(QoaCodec.PartLength, _format.Length) * _format.Channels];
         Set(volume, pan, pitch, loop, isPaused: false);
-        _gain = _target;
-        _b = Next();
-        _c = Next();
-        _d = Next();
+        MoveTo((long)(position * _format.Rate));
+        if (position == 0)
+            _gain = _target;
     }
 
     public void Set(float volume, float pan, float pitch, bool loop, bool isPaused)
@@ -74,6 +74,23 @@ internal sealed class Voice
             return _b;
         Vector2 slope = 0.5f * (_c - _a), bend = _a - 2.5f * _b + 2 * _c - 0.5f * _d, twist = 0.5f * (_d - _a) + 1.5f * (_b - _c);
         return ((twist * t + bend) * t + slope) * t + _b;
+    }
+
+    /// <summary>Goes on from another sample, fading in. Without that sample, nothing changes.</summary>
+    private bool MoveTo(long sample)
+    {
+        if (_loop)
+            sample %= _format.Length;
+        else if (sample >= _format.Length)
+            return false;
+        _nextPart = (int)(sample / QoaCodec.PartLength);
+        Unpack();
+        _at = (int)(sample % QoaCodec.PartLength);
+        _gain = _a = Vector2.Zero;
+        _b = Next();
+        _c = Next();
+        _d = Next();
+        return true;
     }
 
     private Vector2 Next()

@@ -107,6 +107,26 @@ public sealed class AudioTests : IDisposable
     }
 
     [Fact]
+    public void Equal_loops_that_begin_together_do_not_add_up_in_step()
+    {
+        RandomSource.SeedAll(1);
+        AudioMixer.Open(true);
+        for (int i = 0; i < 13; i++)
+        {
+            AudioSource source = Source(Clip());
+            source.Volume = 0.1f;
+            source.Loop = true;
+            source.Play();
+        }
+
+        float[] heard = new float[2048];
+        AudioMixer.Fill(heard);
+        AudioMixer.Fill(heard);
+        // In step they would reach 0.48.
+        Assert.InRange(heard.Max(), 0.01f, 0.25f);
+    }
+
+    [Fact]
     public void Master_volume_scales_the_mix_and_many_sounds_stay_in_range()
     {
         AudioMixer.Open(true);
