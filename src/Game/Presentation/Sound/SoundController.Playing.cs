@@ -90,7 +90,7 @@ public sealed partial class SoundController
     }
 
     /// <summary>A random id from the effect collection; null while effects are off.</summary>
-    private static string? Draw(string effect)
+    internal static string? Draw(string effect)
     {
         if (!IsReady)
             DebugTool.LogError("SoundController isn't ready.");

@@ -81,6 +81,7 @@ public sealed partial class SoundController : Component
 
     protected override void OnFrame()
     {
+        LastingSound.UpdateAll();
         float now = (float)Clock.SinceStart;
         if (now - m_lastCleanUp < CleanUpInterval)
             return;

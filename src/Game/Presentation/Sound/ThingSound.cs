@@ -40,13 +40,6 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
     private static void Hum(SceneObject owner, ThingSound sound)
     {
         if (sound.While.Length > 0)
-            owner.Add(new SoundPlayer
-            {
-                EffectCollection = sound.While,
-                trigger = SoundPlayer.Trigger.OnEnable,
-                stopTrigger = SoundPlayer.Trigger.OnDisable,
-                WorldSound = true,
-                KeepUpdated = true,
-            });
+            owner.Add(new LastingSound { EffectCollection = sound.While });
     }
 }

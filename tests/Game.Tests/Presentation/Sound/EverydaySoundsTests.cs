@@ -46,7 +46,7 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     [InlineData("ClockMantel", true)]
     [InlineData("ClockStopped", false)]
     public void A_clock_ticks_unless_it_has_stopped(string clock, bool ticks) =>
-        Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<SoundPlayer>() is not null);
+        Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<LastingSound>() is not null);
 
     [Theory]
     [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]

@@ -64,6 +64,38 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(0, GameSave.Settings!.sfx);
     }
 
+    [Fact]
+    public void Of_many_torches_the_nearest_are_heard_and_again_when_effects_come_back()
+    {
+        SceneObject ear = new("Ear") { Tag = "MainCamera" }, street = new("Street");
+        ear.Add<Camera>();
+        for (int i = 0; i < 30; i++)
+        {
+            var torch = new SceneObject("Torch", street.Transform);
+            torch.Transform.Position = new Vector3(100 * i, 0, 0);
+            torch.Add(new LastingSound { EffectCollection = "Fire" });
+        }
+
+        int[] Heard() =>
+        [
+            .. World.FindAll<SoundSource>().Where(source => source.Playing && source.soundInfo!.ID == "Fire")
+                .Select(source => (int)source.Transform.Position.X).Order(),
+        ];
+        _house.Live(1);
+        Assert.Equal([0, 100, 200], Heard());
+
+        SoundController.SetSFXVolume(0);
+        SoundController.SetSFXVolume(1);
+        _house.Live(1);
+        Assert.Equal([0, 100, 200], Heard());
+
+        ear.Transform.Position = new Vector3(3000, 0, 0);
+        _house.Live(2);
+        Assert.Equal([2700, 2800, 2900], Heard());
+        EngineObject.DestroyNow(street);
+        EngineObject.DestroyNow(ear);
+    }
+
     [Theory]
     [InlineData(0, 1, 0)]
     [InlineData(100, 1, 0)]
