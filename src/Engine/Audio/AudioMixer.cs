@@ -41,7 +41,7 @@ public static class AudioMixer
         Span<Vector2> mix = MemoryMarshal.Cast<float, Vector2>(samples);
         lock (s_gate)
             for (int i = s_voices.Count - 1; i >= 0; i--)
-                if (!s_voices[i].AddTo(mix))
+                if (!s_voices[i].CatchUp() || !s_voices[i].AddTo(mix))
                     s_voices.RemoveAt(i);
 
         float target = Volume, glide = (target - s_volume) / mix.Length;
@@ -60,6 +60,8 @@ public static class AudioMixer
         {
             if (!s_isOpen)
                 return null;
+            // While the device takes no samples, nobody else removes what has ended.
+            s_voices.RemoveAll(static voice => !voice.CatchUp());
             var voice = new Voice(clip, position, volume, pan, pitch, loop);
             s_voices.Add(voice);
             return voice;

@@ -5,6 +5,9 @@ namespace Engine.Audio;
 /// <summary>One playing clip in the mixer. The game thread writes it, the audio thread reads it.</summary>
 internal sealed class Voice
 {
+    /// <summary>Seconds by which a sound may come late before it skips what was missed.</summary>
+    private const double Patience = 0.5;
+
     private readonly byte[] _packed;
     private readonly QoaCodec.Format _format;
     private readonly short[] _part;
@@ -12,6 +15,7 @@ internal sealed class Voice
     private Vector2 _gain, _a, _b, _c, _d; // the four samples around the playback position
     private float _between;
     private int _silent;
+    private double _heardUntil = Clock.SinceStart;
 
     private Vector2 _target;
     private volatile float _pitch;
@@ -29,6 +33,9 @@ internal sealed class Voice
             _gain = _target;
     }
 
+    /// <summary>The sample that is heard now: three more have been read ahead.</summary>
+    private long At => (_nextPart - 1L) * QoaCodec.PartLength + _at - 3;
+
     public void Set(float volume, float pan, float pitch, bool loop, bool isPaused)
     {
         _target = volume * Vector2.Min(Vector2.One, new Vector2(1 - pan, 1 + pan));
@@ -39,10 +46,22 @@ internal sealed class Voice
 
     public void Stop() => _isStopped = true;
 
+    /// <summary>Moves on to where it should be by now if the audio device has taken no samples for a while.</summary>
+    /// <returns>Whether samples remain.</returns>
+    public bool CatchUp()
+    {
+        double now = Clock.SinceStart, missed = now - _heardUntil;
+        if (missed < Patience)
+            return true;
+        _heardUntil = now;
+        return !_isStopped && (_isPaused || MoveTo(At + (long)(missed * _pitch * _format.Rate)));
+    }
+
     /// <summary>Adds its samples to the mix. Volume changes are ramped to avoid clicks.</summary>
     /// <returns>Whether samples remain.</returns>
     public bool AddTo(Span<Vector2> mix)
     {
+        _heardUntil = Math.Max(_heardUntil, Clock.SinceStart);
         Vector2 target = _isPaused || _isStopped ? Vector2.Zero : _target;
         if (_isPaused && _gain == Vector2.Zero)
             return !_isStopped;

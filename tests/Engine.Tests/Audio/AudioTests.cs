@@ -126,6 +126,26 @@ public sealed class AudioTests : IDisposable
         Assert.InRange(heard.Max(), 0.01f, 0.25f);
     }
 
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 0.37f)]
+    public void After_a_pause_of_the_device_only_what_still_plays_is_heard(bool isLoop, float loudness)
+    {
+        AudioMixer.Open(true);
+        for (int i = 0; i < 10; i++)
+        {
+            AudioSource source = Source(Clip());
+            source.Loop = isLoop && i == 0;
+            source.Play();
+            _clock.Advance(2);
+        }
+
+        float[] heard = new float[2048];
+        AudioMixer.Fill(heard);
+        AudioMixer.Fill(heard);
+        Assert.Equal(loudness, heard.Max(), 0.02f);
+    }
+
     [Fact]
     public void Master_volume_scales_the_mix_and_many_sounds_stay_in_range()
     {
