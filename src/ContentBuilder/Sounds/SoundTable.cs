@@ -23,6 +23,13 @@ internal sealed record SoundRow(
 internal static class SoundTable
 {
     private const string File = "audio/sounds.tsv";
+
+    /// <summary>What is seen at the edge of the usual view is heard from there by three fifths, and by less from farther away.</summary>
+    private const float DropoffPanning = 12;
+
+    /// <summary>Farther away the middle grows until it is wider than the view; this leaves none.</summary>
+    private const float DropatPanning = -10;
+
     private static readonly string[] s_pools = ["SC_MUSIC", "SC_UI", "SC_ALERT", "SC_NORMAL", "SC_AMBIANT"];
 
     public static IReadOnlyList<SoundRow> Read(ContentFolder content, RecipeCatalog catalog)
@@ -62,6 +69,8 @@ internal static class SoundTable
             MaximumVolume = row.Volume.Max,
             MinimumPitch = row.Pitch.Min,
             MaximumPitch = row.Pitch.Max,
+            DropoffPanning,
+            DropatPanning,
             row.Priority,
             Loop = tune is null && catalog.Sounds[row.Recipe].Loop,
         })),

@@ -98,7 +98,7 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
 
     [Theory]
     [InlineData(0, 1, 0)]
-    [InlineData(100, 1, 0)]
+    [InlineData(100, 1, 0.94f)]
     [InlineData(-100000, 0.25f, -1)]
     public void Far_sounds_are_quieter_and_come_from_their_side_but_never_vanish(float x, float volume, float pan)
     {
@@ -109,6 +109,25 @@ public sealed class SoundControllerTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal(volume, source.audioSource.Volume, 2);
         Assert.Equal(pan, source.audioSource.Pan, 2);
         EngineObject.DestroyNow(ear);
+    }
+
+    [Theory]
+    [InlineData(256, -0.75)]
+    [InlineData(320, -0.6)]
+    [InlineData(1024, -0.19)]
+    public void What_is_seen_at_the_left_edge_is_heard_more_from_the_left_at_each_zoom(float size, float pan)
+    {
+        SceneObject ear = new("Ear") { Tag = "MainCamera" };
+        Camera camera = ear.Add<Camera>();
+        camera.OrthographicSize = size;
+        SoundController.FitToView(size);
+        Vector3 edge = new(camera.Visible.X, 0, 0);
+        SoundSource source = SoundController.Play("Fire", edge, ear, keep_updated: true, ignoreLoc: false, 1, 0, 1, out _)!;
+        _house.Live(0.1);
+        Assert.Equal(pan, source.audioSource.Pan, 2);
+        EngineObject.DestroyNow(ear);
+        SoundController.GlobalDropoff = 1;
+        SoundController.GlobalDropat = 0;
     }
 
     [Fact]
