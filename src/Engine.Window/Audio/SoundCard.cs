@@ -5,43 +5,50 @@ using Raylib_cs;
 namespace Engine.Window.Audio;
 
 /// <summary>
-/// Feeds the mix to the audio device on its own thread, so that slow frames and scene loads cause no dropouts. Does nothing on a machine
-/// without a device.
+/// Feeds the mix to the audio device on its own thread, so that slow frames and scene loads cause no dropouts, and the game doesn't wait for
+/// a sound server that hangs. Does nothing on a machine without a device.
 /// </summary>
 public sealed partial class SoundCard : IDisposable
 {
     /// <summary>Two buffers of 23 ms: short enough for taps, long enough for a garbage collection.</summary>
     private const int BufferLength = 1024;
 
-    private readonly Thread? _thread;
+    private static readonly TimeSpan s_timeToClose = TimeSpan.FromSeconds(0.5);
+
+    private readonly Thread _thread;
     private volatile bool _isClosing;
 
     public SoundCard()
     {
         AudioClip.FileReader = ReadFile;
-        SilenceSystem();
-        Raylib.InitAudioDevice();
-        if (!Raylib.IsAudioDeviceReady())
-        {
-            const string Notice = "There is no sound card; the game is silent.";
-            Log.Info(Notice);
-            Console.WriteLine(Notice);
-            return;
-        }
-
         AudioMixer.Open(true);
-        _thread = new Thread(Feed) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
+        _thread = new Thread(Run) { Name = "Sound", IsBackground = true, Priority = ThreadPriority.Highest };
         _thread.Start();
     }
 
+    /// <summary>Closes the device. If its server doesn't answer, the device is left to the end of the program.</summary>
     public void Dispose()
     {
-        if (_thread is null)
-            return;
-        AudioMixer.Open(false);
         _isClosing = true;
-        _thread.Join();
-        Raylib.CloseAudioDevice();
+        _thread.Join(s_timeToClose);
+        AudioMixer.Open(false);
+    }
+
+    private void Run()
+    {
+        SilenceSystem();
+        Raylib.InitAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
+        {
+            Feed();
+            Raylib.CloseAudioDevice();
+            return;
+        }
+
+        AudioMixer.Open(false);
+        const string Notice = "There is no sound card; the game is silent.";
+        Log.Info(Notice);
+        Console.WriteLine(Notice);
     }
 
     /// <summary>The system's sound library prints an error for every missing device, which is of no use to a player.</summary>
