@@ -5,8 +5,8 @@ using Raylib_cs;
 namespace Engine.Window.Audio;
 
 /// <summary>
-/// Feeds the mix to the audio device on its own thread, so that slow frames and scene loads cause no dropouts, and the game doesn't wait for
-/// a sound server that hangs. Does nothing on a machine without a device.
+/// Feeds the mix to the audio device on its own thread, so that slow frames and scene loads cause no dropouts, and the game doesn't wait
+/// for a sound server that hangs. Does nothing on a machine without a device.
 /// </summary>
 public sealed partial class SoundCard : IDisposable
 {
