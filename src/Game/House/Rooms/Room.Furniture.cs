@@ -30,18 +30,25 @@ public partial class Room
     /// <summary>How many pieces would go back with the room, because they are sold only for it.</summary>
     public int FurnitureReturnedCount() => SetFurniture().Count;
 
+    /// <summary>Whether the inventory bar shows furniture that it hides without the room.</summary>
+    public bool HasWaitingFurniture() => InventoryBar.Present?.Stock is { } stock && SetItems().Any(id => stock.CountOf(id) > 0);
+
     public void ReturnSetFurniture() => Return(SetFurniture());
 
     /// <summary>What the room's own store sells, wherever it stands.</summary>
     private List<PlaceableInteractiveObject> SetFurniture()
     {
-        if (!FurnitureOnMapManager.IsNotNull()
-            || Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is not { } store)
+        if (!FurnitureOnMapManager.IsNotNull())
             return [];
-        HashSet<string> sold = [.. DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
-            .OfType<FurnitureItemDefinition>().Where(item => item.FurnitureStoreTabs.Contains(store.id)).Select(static item => item.Id)];
+        HashSet<string> sold = [.. SetItems()];
         return [.. FurnitureOnMapManager.Instance.GetAllFurniture().Where(piece => sold.Contains(piece.identifier))];
     }
+
+    private IEnumerable<string> SetItems() =>
+        Array.FindLast(GameSave.TitleFlagResortStore(), store => store.requiredRoom == roomID) is { } store
+            ? DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
+                .OfType<FurnitureItemDefinition>().Where(item => item.FurnitureStoreTabs.Contains(store.id)).Select(static item => item.Id)
+            : [];
 
     private static void Return(List<PlaceableInteractiveObject> pieces)
     {

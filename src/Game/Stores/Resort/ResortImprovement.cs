@@ -43,13 +43,13 @@ public sealed class ResortImprovement : RoomStore
     protected override string? PlaceBefore(string place) =>
         s_openedBy.GetValueOrDefault(place, []).FirstOrDefault(other => FindRoomAt(other) is null);
 
-    /// <summary>Warns first if furniture stands that is made for the room that goes.</summary>
+    /// <summary>Warns first if furniture that is made for the room that goes would be hidden with it.</summary>
     protected override void Switch(IStoreItem item, string report, Action change)
     {
         Room? old = FindRoomAt(s_roomIds.First(place => item.Id.StartsWith(place, StringComparison.Ordinal)));
         int returned = old?.FurnitureReturnedCount() ?? 0;
-        if (returned > 0)
-            ResortImprovementWarningPopup.Show(old!.roomID, Finish);
+        if (old is not null && (returned > 0 || old.HasWaitingFurniture()))
+            ResortImprovementWarningPopup.Show(old.roomID, Finish);
         else
             Finish();
 

@@ -215,7 +215,10 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
         Assert.Equal([Quilt], Stock().ItemsOf("Resort"));
         Assert.True(ApprovalController.Instance.GetFurniturePopularity() < popularity);
         Player.Click("Done");
-        Order("Remove", CozyBedroom);
+        Player.OpenStore(RoomStore);
+        Player.OrderRoom(CozyBedroom, "Remove");
+        Player.Click("uiResortGoOn");
+        CloseWindows();
         Assert.Equal(0, Stock().CountOf(Quilt));
         Order("Change", CozyBedroom);
         Hurry(() => RoomManager.IsRoomActive(CozyBedroom), 400);
