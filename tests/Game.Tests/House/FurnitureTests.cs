@@ -462,6 +462,23 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_dropped_in_a_full_room_returns_to_the_inventory_instead_of_vanishing_behind_its_wall()
+    {
+        List<string> said = LivingHouse.Listen();
+        PlaceableInteractiveObject table;
+        do
+        {
+            table = FurnishedHouse.Take("PoolTableWalnut");
+            FurnishedHouse.Drop(table, new Vector2(1470, 1640));
+            _house.Live(0.1);
+            Assert.False(table != null && DepthOrder.IsMostlyHidden(table.Owner.Get<Standing>()!));
+        }
+        while (table != null);
+
+        Assert.Contains(Utils.Localize("NoRoomHere"), said);
+    }
+
+    [Fact]
     public void Lifting_a_table_keeps_the_footprints_of_its_neighbours()
     {
         PlaceableInteractiveObject stays = FurnishedHouse.Take("CoffeeTablePine"), goes = FurnishedHouse.Take("CoffeeTablePine");

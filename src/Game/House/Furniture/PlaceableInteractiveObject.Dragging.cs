@@ -100,7 +100,7 @@ public partial class PlaceableInteractiveObject
         }
 
         Vector3? ground = FindLandingPlace();
-        bool fits = ground is { } near && Vector2.Distance(near.AsVector2(), held.AsVector2()) < StepAside;
+        bool fits = ground is { } near && ComesDownHere(near);
         if (fits && !IsOverGarbage())
             SetPosition(ground!.Value);
         UpdateOutline(fits);
@@ -224,19 +224,28 @@ public partial class PlaceableInteractiveObject
         return place;
     }
 
+    private bool ComesDownHere(Vector3 place) =>
+        Vector2.Distance(place.AsVector2(), Transform.Position.AsVector2()) < StepAside && !IsHiddenAt(place);
+
+    /// <summary>Whether the player would hardly find it at a place, because it is behind a wall.</summary>
+    private bool IsHiddenAt(Vector3 place) => Owner.Get<Standing>() is { HangsOnWall: false } standing
+        && DepthOrder.IsMostlyHidden(standing, (place - Transform.Position).AsVector2());
+
     private void PutDown()
     {
-        if (FindLandingPlace() is not { } place)
+        Vector3? place = FindLandingPlace();
+        // Over a wall or a full corner the player sees the room, not the ground behind it.
+        if (place is { } ground && !ComesDownHere(ground))
+            place = _contentAdder?.FindSpotInRoom() ?? (IsHiddenAt(ground) ? null : ground);
+        if (place is null)
         {
             AddBackToInventory();
+            EventManager.Game.OnDealerSay(new StatusReport(identifier, "NoRoomHere", null));
             return;
         }
 
         bool fits = IsValidDrop(out _);
-        // Over a wall or a full corner the player sees the room, not the ground behind it.
-        if (Vector2.Distance(place.AsVector2(), Transform.Position.AsVector2()) >= StepAside)
-            place = _contentAdder?.FindSpotInRoom() ?? place;
-        SetPosition(place);
+        SetPosition(place.Value);
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())
         {
