@@ -12,6 +12,7 @@ internal static class Tables
               {"itemId": "Kitten", "itemClass": "petItem", "description": "PetTabby", "prices": {"CN": 90}},
               {"itemId": "Basket", "itemClass": "storeItem", "prices": {"CN": 50}, "consumable": {"usagePeriod": 5},
                "bundle": {"currencies": {"FD": 20}, "items": ["Chair", "Soup"]}},
+              {"itemId": "Groceries1", "itemClass": "storeItem", "prices": {"CN": 60}},
               {"itemId": "TimeWarp", "itemClass": "storeItem", "prices": {"CN": 10}},
               {"itemId": "SpringSale", "itemClass": "Sales", "customData": "{\"sku\":\"Chair\",\"bundleId\":\"Soup\"}"}]}
             """),
@@ -21,6 +22,7 @@ internal static class Tables
             """),
         ("new-game.json", """{"currencies": {"FD": 200}, "items": ["Chair", "Soup"]}"""),
         ("title-data/FurnitureSaleDefaults.json", """{"CostMultiplier": 0.5}"""),
+        ("title-data/FoodClubDiscount.json", "\"a third\""),
         ("title-data/LottoPoolData.json", """
             {"LottoPools": [{"PoolId": "Tickets", "LottoItems": [
               {"RewardItemId": "CN", "AmountToGive": 7, "AmountInPool": 1, "Weight": 1},

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -54,7 +55,13 @@ public sealed class Economy
             : null;
 
     /// <summary>A number of the title data, of the plan that every account has.</summary>
-    public float TitleNumber(string key, float defaultValue) => (float?)FindTitleData<JToken>(key, "PlanA") ?? defaultValue;
+    public float TitleNumber(string key, float defaultValue) => NumberIn(FindTitleData<JToken>(key, "PlanA"), defaultValue);
+
+    /// <summary>What is no number counts as the default, because the stores show that price.</summary>
+    internal static float NumberIn(JToken? value, float defaultValue) =>
+        value is JValue && float.TryParse((string?)value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number)
+            ? number
+            : defaultValue;
 
     private T Read<T>(string file, T nothing) where T : class
     {

@@ -27,7 +27,8 @@ internal static partial class CloudScripts
             return NotForSale(call.Text("ItemId"));
 
         (string currency, int price) = PriceOf(call.Economy, item, call.Text("StoreId"));
-        float share = (float?)call.Economy.FindTitleData<JObject>("FurnitureSaleDefaults", call.Text("PlanId"))?["CostMultiplier"] ?? 1;
+        JObject? sale = call.Economy.FindTitleData<JObject>("FurnitureSaleDefaults", call.Text("PlanId"));
+        float share = Economy.NumberIn(sale?["CostMultiplier"], defaultValue: 1);
         return Sell(call, item, currency, PriceRule.Scale(price, share));
     }
 

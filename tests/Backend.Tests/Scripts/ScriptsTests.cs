@@ -20,6 +20,7 @@ public sealed class ScriptsTests : BackendTest
     [InlineData("Chair", "Shop", null, 25, "Chair")]
     [InlineData("Kitten", "Shop", null, 80, "Kitten")]
     [InlineData("Basket", "Shop", null, 50, "Chair,Soup,Basket")]
+    [InlineData("Groceries1", "", null, 30, "Groceries1")] // half the price by default, because the discount is no number
     [InlineData("Chair", "Shop", "Soup", 25, "Soup,Chair")]
     [InlineData("Chair", "Shop", "Kitten", 25, "Chair")]
     public void A_purchase_costs_what_the_tables_say(string item, string store, string? award, int price, string brought)
