@@ -21,6 +21,7 @@ internal static class TitleDataCheck
         ["Roulette"] = typeof(Game::Roulette[]),
         ["Adoption"] = typeof(Game::AdoptionInfo),
         ["SaleData"] = typeof(Game::SaleDefinition[]),
+        ["FurnitureSaleDefaults"] = typeof(Game::StoreSaleMenu.SaleDataDefaults),
         ["FirstTimeOfferData"] = typeof(Game::FirstTimeOfferData),
         ["AgeData"] = typeof(Game::VillagerInfo.AgeData),
         ["GhostGirlData"] = typeof(Game::GhostGirlInfo.GGData),
@@ -70,6 +71,12 @@ internal static class TitleDataCheck
         foreach ((string? key, Type? type) in s_records)
             if (catalog.TitleData.TryGetValue(key, out JToken? value))
                 Check(value, type, (line, problem) => catalog.TitleDataFault(key, line, problem));
+
+        // All single values are read as numbers.
+        foreach ((string? key, JToken? value) in catalog.TitleData)
+            if (value is JValue { Type: not (JTokenType.Integer or JTokenType.Float) })
+                throw catalog.TitleDataFault(
+                    key, LineOf(value), $"\"{key}\" must be a number without quotes, not {value.ToString(Formatting.None)}");
 
         if (!catalog.TitleData.TryGetValue("AgeData", out JToken? ages))
             throw new ContentException("tables/tuning", "", "\"AgeData\" is missing");

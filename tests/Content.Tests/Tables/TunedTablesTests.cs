@@ -14,12 +14,13 @@ public sealed class TunedTablesTests : IDisposable
     [InlineData("{\"ageSlices\": 4,\n\"ageAdult\": \"old\"}", "Could not convert string to integer: old.")]
     [InlineData("{\"ageSlices\": 4,\n\"ageAdlt\": 18}", "Could not find member 'ageAdlt' on object of type 'AgeData'.")]
     [InlineData("{\n\"ageSlices\": 0}", "\"ageSlices\" must be at least 1")]
-    public void A_mistake_is_reported_with_its_file_and_line(string ages, string problem)
+    [InlineData("{\"ageSlices\": 4},\n\"FoodClubDiscount\": \"half\"", "\"FoodClubDiscount\" must be a number without quotes")]
+    public void A_mistake_is_reported_with_its_file_and_line(string tuning, string problem)
     {
         const string File = "people.json", Limits = "texts/limits.tsv";
         Directory.CreateDirectory(Path.Combine(_folder, "texts"));
         System.IO.File.Copy(Path.Combine(Repository.Root, "content", Limits), Path.Combine(_folder, Limits));
-        System.IO.File.WriteAllText(Path.Combine(_folder, File), $"{{\"AgeData\":\n{ages}}}");
+        System.IO.File.WriteAllText(Path.Combine(_folder, File), $"{{\"AgeData\":\n{tuning}}}");
         var catalog = new TableCatalog(new BuildContext(new ContentFolder(_folder), "tables"));
         foreach ((string key, JToken? value) in catalog.Content.ReadJson(File))
             catalog.AddTitleData(key, value!, File);

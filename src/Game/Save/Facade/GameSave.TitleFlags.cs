@@ -41,9 +41,15 @@ public sealed partial class GameSave
     public static string TitleFlag(string id, string defaultValue) =>
         InternalTryGetTitleFlag(id, out string text) ? text : defaultValue;
 
-    public static int TitleFlagInt(string id, int defaultValue) =>
-        InternalTryGetTitleFlag(id, out string text)
-        && int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number) ? number : defaultValue;
+    public static int TitleFlagInt(string id, int defaultValue)
+    {
+        if (!InternalTryGetTitleFlag(id, out string text))
+            return defaultValue;
+        if (int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number))
+            return number;
+        Log.Error($"{id} must be a whole number, not {text}; using {defaultValue}");
+        return defaultValue;
+    }
 
     public static float TitleFlagFloat(string id, float defaultValue) =>
         TitleFlagObject(id, defaultValue);
