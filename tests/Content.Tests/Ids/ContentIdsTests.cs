@@ -18,6 +18,7 @@ public sealed class ContentIdsTests
     [InlineData("item")]
     [InlineData("room")]
     [InlineData("goal")]
+    [InlineData("sprite")]
     public void Ids_in_the_code_exist_in_the_content(string kind)
     {
         HashSet<string> ids = [.. ContentNames().Where(name => name.Kind == kind).Select(name => name.Name)];

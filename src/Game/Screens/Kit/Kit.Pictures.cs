@@ -21,7 +21,7 @@ public static partial class Kit
     }
 
     /// <summary>Null until the bundles are loaded; an unknown name is logged.</summary>
-    public static Sprite? FindPicture(string name)
+    public static Sprite? FindPicture([ContentId("sprite")] string name)
     {
         if (name.Length == 0)
             return null;
@@ -30,7 +30,7 @@ public static partial class Kit
         if (AssetBundleManager.GetAsset(name, typeof(Sprite)) is Sprite picture)
             return s_pictures[name] = picture;
         if (IsLoaded)
-            Log.Warning($"There is no picture \"{name}\"; its place stays empty");
+            Log.Error($"There is no picture \"{name}\"; its place stays empty");
         return null;
     }
 }
