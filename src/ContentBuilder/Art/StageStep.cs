@@ -21,6 +21,10 @@ internal sealed class StageStep : IBuildStep
     private const string People = $"{Folder}/people.json";
     private const string IslandEvents = $"{Folder}/island-events.tsv";
     private const string Pages = $"{Folder}/pages.json";
+
+    /// <summary>What each island event and resort story needs.</summary>
+    public const string EventPicture = $"picture in {IslandEvents} for the event";
+
     private const string Confetti = "confetti";
 
     /// <summary>Sharp in a window 1.5 times the reference size.</summary>
@@ -112,7 +116,11 @@ internal sealed class StageStep : IBuildStep
             Light = row.Text("light"),
         };
         foreach (string islandEvent in row.List("events"))
+        {
             context.AddJson("stage_" + islandEvent, stage);
+            context.Define(EventPicture, islandEvent);
+            context.Need(TextsStep.Event, islandEvent, IslandEvents, row.Place);
+        }
     }
 
     private static Drawing Read(BuildContext context, string name) => Drawing.Read(context.Content, $"{Folder}/{name}.svg");

@@ -1,6 +1,7 @@
 extern alias Game;
 
 using System.Text;
+using ContentBuilder.Art;
 using ContentBuilder.Building;
 using Likes = Game::VillagerLikes;
 
@@ -9,6 +10,9 @@ namespace ContentBuilder.Tables;
 /// <summary>Merges the English texts into one table.</summary>
 internal sealed class TextsStep : IBuildStep
 {
+    /// <summary>An island event or a story of the resort, known by its title.</summary>
+    public const string Event = "event";
+
     public BundleInfo Bundle { get; } = new("texts");
 
     public IReadOnlyList<string> Inputs { get; } = ["texts", .. TextKeys.Inputs];
@@ -34,6 +38,8 @@ internal sealed class TextsStep : IBuildStep
                     throw row.Fault($"nothing in code or content asks for the text \"{key}\": mend the key, or delete the text");
                 if (!texts.TryAdd(key, text))
                     throw row.Fault($"the text \"{key}\" is there twice");
+                if (key.StartsWith("eEvent", StringComparison.Ordinal) && key.EndsWith("Title", StringComparison.Ordinal))
+                    AddEvent(context, key["eEvent".Length..^"Title".Length], row);
             }
         }
 
@@ -49,6 +55,12 @@ internal sealed class TextsStep : IBuildStep
 
         // The loading screen needs texts before any bundle is open.
         context.AddFile("en.tsv", table.ToString());
+    }
+
+    private static void AddEvent(BuildContext context, string id, SheetRow row)
+    {
+        context.Define(Event, id);
+        context.Need(StageStep.EventPicture, id, row.Sheet.File, row.Place);
     }
 
     /// <summary>The game reads the count of names first, then looks them up by number.</summary>
