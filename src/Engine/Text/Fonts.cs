@@ -11,6 +11,9 @@ public static class Fonts
         Environment.GetFolderPath(Environment.SpecialFolder.Fonts),
     ];
 
+    // Folders that the player may not read are left out. Links may lead back to where they stand, so there is an end to the depth.
+    private static readonly EnumerationOptions s_search = new() { RecurseSubdirectories = true, MaxRecursionDepth = 4 };
+
     private static readonly string[] s_others = ["DejaVuSans", "NotoSans-Regular", "DroidSansFallbackFull"];
 
     private static FontFace? s_medium, s_bold;
@@ -63,7 +66,7 @@ public static class Fonts
     private static string? Locate(string name)
     {
         s_files ??= s_folders.Where(Directory.Exists)
-            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.ttf", SearchOption.AllDirectories))
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.ttf", s_search))
             .DistinctBy(Path.GetFileNameWithoutExtension)
             .ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         return s_files.GetValueOrDefault(name);
