@@ -57,8 +57,15 @@ public sealed partial class StaticAvatarManager
     {
         if (!Directory.Exists(FolderOf(folder)))
             return;
-        foreach (string file in Directory.EnumerateFiles(FolderOf(folder), "*.png"))
-            if (!isKept(Path.GetFileNameWithoutExtension(file)))
-                File.Delete(file);
+        try
+        {
+            foreach (string file in Directory.EnumerateFiles(FolderOf(folder), "*.png"))
+                if (!isKept(Path.GetFileNameWithoutExtension(file)))
+                    File.Delete(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"Unused portraits stay where they are: {error.Message}");
+        }
     }
 }
