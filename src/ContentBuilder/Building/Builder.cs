@@ -21,6 +21,9 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private static readonly string s_game = typeof(Game::Villager).Module.ModuleVersionId.ToString("N");
 
+    /// <summary>EWOULDBLOCK: somebody else holds the lock.</summary>
+    private const int IsLocked = 11;
+
     private sealed record Made(string Hash, NameRegister Names);
 
     private string Cache => Path.Combine(output, ".cache");
@@ -68,7 +71,7 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
             {
                 return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
             }
-            catch (IOException) when (File.Exists(file))
+            catch (IOException error) when (error.HResult == IsLocked)
             {
                 Thread.Sleep(50);
             }
