@@ -23,6 +23,9 @@ public sealed record BackendSettings
     /// <summary>False does the work inside <see cref="IBackendClient.Pump"/>, so that a simulated day is deterministic.</summary>
     public bool UseWorkerThread { get; init; } = true;
 
+    /// <summary>How long closing waits for a disk that doesn't answer.</summary>
+    public TimeSpan LongestFarewell { get; init; } = TimeSpan.FromSeconds(10);
+
     /// <summary>The player's location, for weather and daylight; null if unknown.</summary>
     public PlayerLocation? Location { get; init; }
 }

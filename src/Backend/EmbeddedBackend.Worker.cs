@@ -6,7 +6,9 @@ namespace Backend;
 public sealed partial class EmbeddedBackend
 {
     private static readonly TimeSpan s_retryDelay = TimeSpan.FromMilliseconds(500);
-    private static readonly TimeSpan s_longestFarewell = TimeSpan.FromSeconds(10);
+
+    /// <summary>Of the last backend, if it still waits for the disk.</summary>
+    private static Thread? s_lateWorker;
 
     private readonly Queue<Request> _sent = new();
     private readonly BlockingCollection<Request> _work = [];
@@ -57,14 +59,20 @@ public sealed partial class EmbeddedBackend
             return;
 
         if (_worker is null)
+        {
             ServeSent();
+            _database.Dispose();
+        }
+
         _closing = true;
         _work.CompleteAdding();
         _wake.Set();
-        if (_worker?.Join(s_longestFarewell) == false)
+        if (_worker?.Join(_settings.LongestFarewell) == false)
+        {
+            s_lateWorker = _worker;
             return;
+        }
 
-        _database.Dispose();
         _work.Dispose();
         _wake.Dispose();
     }
@@ -93,18 +101,13 @@ public sealed partial class EmbeddedBackend
 
     private Thread StartWorker()
     {
+        Thread? last = s_lateWorker;
         var worker = new Thread(() =>
         {
-            foreach (Request request in _work.GetConsumingEnumerable())
-            {
-                while (!TryServe(request))
-                {
-                    // Later requests build on this one.
-                    if (_closing)
-                        return;
-                    _wake.WaitOne(s_retryDelay);
-                }
-            }
+            last?.Join();
+            ServeWork();
+            // Not in Dispose, which may give up before: the lock would keep out the next backend of this process.
+            StorageException.Ignore(_database.Dispose);
         })
         {
             IsBackground = true,
@@ -112,6 +115,20 @@ public sealed partial class EmbeddedBackend
         };
         worker.Start();
         return worker;
+    }
+
+    private void ServeWork()
+    {
+        foreach (Request request in _work.GetConsumingEnumerable())
+        {
+            while (!TryServe(request))
+            {
+                // Later requests build on this one.
+                if (_closing)
+                    return;
+                _wake.WaitOne(s_retryDelay);
+            }
+        }
     }
 
     private void ServeSent()

@@ -35,18 +35,21 @@ public abstract class BackendTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Opens a backend that does its work in Pump, without a worker thread.</summary>
-    protected EmbeddedBackend Open(int seed = 1)
+    /// <summary>For a backend that does its work in Pump, without a worker thread.</summary>
+    protected BackendSettings Settings => new()
     {
-        var backend = new EmbeddedBackend(new BackendSettings
-        {
-            DataFolder = DataFolder,
-            EconomyFolder = EconomyFolder,
-            UtcNow = () => Now,
-            Uptime = () => Uptime,
-            Random = new Random(seed),
-            UseWorkerThread = false,
-        });
+        DataFolder = DataFolder,
+        EconomyFolder = EconomyFolder,
+        UtcNow = () => Now,
+        Uptime = () => Uptime,
+        UseWorkerThread = false,
+    };
+
+    protected EmbeddedBackend Open(int seed = 1) => Open(Settings with { Random = new Random(seed) });
+
+    protected EmbeddedBackend Open(BackendSettings settings)
+    {
+        var backend = new EmbeddedBackend(settings);
         _opened.Add(backend);
         return backend;
     }

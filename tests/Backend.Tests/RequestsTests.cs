@@ -126,5 +126,33 @@ public sealed class RequestsTests : BackendTest
         Assert.Equal(Now, Ask<DateTime>(backend, backend.GetTime));
     }
 
+    [Fact]
+    public void A_disk_that_hangs_while_the_game_restarts_does_not_lock_it_out()
+    {
+        using var answer = new ManualResetEventSlim();
+        BackendSettings settings = Settings with { UseWorkerThread = true, LongestFarewell = TimeSpan.Zero };
+        EmbeddedBackend hanging = Open(settings with
+        {
+            UtcNow = () =>
+            {
+                answer.Wait();
+                return Now;
+            },
+        });
+        hanging.LoginDevice(Device, "os", "model", create: true, _ => { }, Fail);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(Path.Combine(DataFolder, "game.lock")), TimeSpan.FromMinutes(1)));
+        hanging.Dispose();
+
+        EmbeddedBackend next = Open(settings with { LongestFarewell = TimeSpan.FromMinutes(1) });
+        LoginResult? known = null;
+        next.LoginDevice(Device, "os", "model", create: false, login => known = login, Fail);
+        answer.Set();
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            next.Pump();
+            return known is not null;
+        }, TimeSpan.FromMinutes(1)), next.Problem?.ToString());
+    }
+
     private static void Fail(BackendError error) => Assert.Fail(error.FullText);
 }
