@@ -7,6 +7,9 @@ namespace Engine.Window;
 /// <summary>The native window: presents frames and forwards input.</summary>
 public sealed class GameWindow : IDisposable
 {
+    /// <summary>What title bar and panels take of a monitor, before its own scale is applied.</summary>
+    private static readonly Vector2 s_desktop = new(0, 96);
+
     private readonly GlDevice _device;
     private readonly Dictionary<KeyboardKey, Key> _held = [];
     private readonly HashSet<int> _heldButtons = [];
@@ -128,9 +131,14 @@ public sealed class GameWindow : IDisposable
         Screen.Dpi = millimetres > 0 ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
         Vector2 wanted = new Vector2(options.Width, options.Height) * MonitorScale;
         var monitorSize = new Vector2(Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
-        Vector2 size = monitorSize == default ? wanted : Vector2.Min(wanted, monitorSize);
+        Vector2 size = monitorSize == default ? wanted : Vector2.Min(wanted, monitorSize - s_desktop * MonitorScale);
         if (size != new Vector2(options.Width, options.Height))
+        {
+            Vector2 place = Raylib.GetMonitorPosition(monitor) + Vector2.Max((monitorSize - size) / 2, Vector2.Zero);
             Raylib.SetWindowSize((int)size.X, (int)size.Y);
+            Raylib.SetWindowPosition((int)place.X, (int)place.Y);
+        }
+
         Raylib.SetWindowMinSize(options.SmallestWidth, options.SmallestHeight);
     }
 
