@@ -94,6 +94,8 @@ If the game was built as root, make the folder yours: sudo chown -R $(id -un) '$
             sync -f built
             rm built/unfinished
         fi
+        # The SDK ends so if it can't write into the home folder, and only the first line says where.
+        [[ $output == System.*Exception:* ]] && fail "The SDK can't build: $(sed -E '1s/^[^:]*: //;q' <<<"$output")"
         [ $result -eq 0 ] || fail "$(grep -v ': warning ' <<<"$output")"$'\n'"The build failed; the lines above say where."
         built=built/${project##*/}.state
         { echo "$sources"; list_programs; } | sha256sum >"$built"
