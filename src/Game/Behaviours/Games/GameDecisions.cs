@@ -184,18 +184,19 @@ internal static class GameDecisions
     private static void CallToBoardGame(Villager person)
     {
         person.planObject = FurnitureOnMapManager.Instance.FindFurnPeepIsUsing("KidsToysFurn", person) ?? FindBoardGame(person);
-        List<Villager> others = person.planObject is null ? [] : [.. VillagerManager.Instance.villagers
-            .Where(other => other != person && other.CanJoin() && other.IsNotAdult())
-            .Take(MostPlayers)];
+        List<Villager> others = person.planObject is null ? [] : [.. FindPlayers(person).Take(MostPlayers)];
         foreach (Villager other in others)
             other.StartPlan("PlayingBoardGame");
         if (others.Count == 0)
             person.GiveUp();
     }
 
+    private static IEnumerable<Villager> FindPlayers(Villager person) => VillagerManager.Instance.villagers
+        .Where(other => other != person && other.CanJoin() && other.HasTimeFor("PlayingBoardGame") && other.IsNotAdult());
+
     private static bool LayOutGame(Villager person)
     {
-        if (VillagerManager.Instance.GetNumChildren() < 2 || FindBoardGame(person) is not { } game || !person.TryReserve(game))
+        if (!FindPlayers(person).Any() || FindBoardGame(person) is not { } game || !person.TryReserve(game))
             return false;
         person.planObject = game;
         person.Append("Sub-PlayingBoardGameFirst");

@@ -28,11 +28,14 @@ public partial class Pet
 
     private void TriggerWorriedPetSick()
     {
-        if (VillagerManager.Instance.GetRandomVillagerByAges(AgeForWorry, int.MaxValue, VillagerGender.none) is not { } person
-            || !person.CanJoin() || person.IsHidden())
+        const string plan = "WorriedPetSick";
+        if (VillagerManager.Instance.villagers
+            .FindAll(static person =>
+                person.DisplayAge() >= AgeForWorry && person.CanJoin(plan) && person.HasTimeFor(plan) && !person.IsHidden())
+            .GetRandom() is not { } person)
             return;
         // The rest of another plan would take the pet for its own object, and sit down on it or wash its hands there.
-        person.StartPlan("WorriedPetSick");
+        person.StartPlan(plan);
         person.planObject = this;
     }
 }

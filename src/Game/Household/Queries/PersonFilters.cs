@@ -68,11 +68,12 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
-    /// <summary>A new vase, the shopping and a game can wait, and dinner stays warm for those who work or sleep.</summary>
+    /// <summary>A new vase, the shopping, a game and a sick pet can wait, and dinner stays warm for those who work or sleep.</summary>
     public static bool HasTimeFor(this Villager person, string planId) => planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
-        "PlayingPingpong" => !person.IsDoingAsTold && !person.IsAtWork() && !person.IsEatingOrAsleep(),
+        "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" =>
+            !person.IsDoingAsTold && !person.IsAtWork() && !person.IsEatingOrAsleep(),
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork() && !person.IsAsleep(),
         _ => true,
     };

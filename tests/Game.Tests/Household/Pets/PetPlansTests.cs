@@ -187,6 +187,20 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         Assert.Empty(house.Couple.Complaints);
     }
 
+    [Fact]
+    public void A_sick_pet_calls_nobody_who_works_or_does_as_told()
+    {
+        Pet pet = Adopt("Cat");
+        LivingHouse.Drop(Couple.Ann, on: World.Find<ShowerInterObject>()!.Middle);
+        Assert.True(Couple.Ann.IsDoingAsTold);
+        Couple.Tom.StartPlan("OfficeCarreerWork");
+
+        pet.StartPlan("PetAskingForHelp");
+        house.Couple.Until(() => pet.CurrentStep!.action != "sound on" && pet.CurrentStep.action != "decision", 20);
+
+        Assert.DoesNotContain(VillagerManager.Instance.villagers, static person => person.GetCurrentPlanId() == "WorriedPetSick");
+    }
+
     private Pet Adopt(string kind)
     {
         house.Couple.Calm();
