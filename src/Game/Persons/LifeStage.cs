@@ -14,4 +14,7 @@ internal enum LifeStage
 
     /// <summary>Handles fire, food and machines.</summary>
     Adult,
+
+    /// <summary>May have children.</summary>
+    Parent,
 }

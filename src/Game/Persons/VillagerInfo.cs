@@ -36,6 +36,7 @@ public static partial class VillagerInfo
             LifeStage.Pupil => ageElementary,
             LifeStage.Teenager => ageTeenAger,
             LifeStage.Adult => ageAdult,
+            LifeStage.Parent => ageCanBreed,
             _ => 0,
         };
 

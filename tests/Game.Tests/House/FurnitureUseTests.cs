@@ -44,6 +44,8 @@ public sealed class FurnitureUseTests : IDisposable
         ("Ben Park", VillagerGender.male, 8),
         ("Cid Park", VillagerGender.male, 2));
 
+    private readonly List<string> _said = LivingHouse.Listen();
+
     public void Dispose() => _house.Dispose();
 
     /// <summary>
@@ -254,9 +256,10 @@ public sealed class FurnitureUseTests : IDisposable
         person.Energy = 60;
         person.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: false));
         person.UpdateCurrentNode();
+        _said.Clear();
         piece.InteractWithObject(person.Position, person, userInteraction: true);
         if (person.GetCurrentPlanId() == "ShakeHead")
-            return Refused;
+            return _said.Count > 0 ? Refused : "refused without a reason";
         (double used, double beside, double longest) = (0, 0, 0);
         DateTime before = _house.Now;
         _house.Game.HappensWithin(LongestErrand, HasStayed);

@@ -47,6 +47,7 @@ internal static class FurnitureUses
         ["KidsDesk1Furn"] = new("ChildrenPlayAtKidsTable", Before: LifeStage.Teenager),
         ["TrainTableFurn"] = new("KidPlayTrain", Before: LifeStage.Teenager),
         ["CarouselEdge"] = new("RidingCarousel", Before: LifeStage.Teenager),
+        ["PlayStructure"] = new("PlayOnPlayStructure", Before: LifeStage.Parent),
         ["Pool"] = new("PlayInPool", LifeStage.Swimmer),
         ["DeskFurn"] = new("Studying", LifeStage.Pupil),
         ["FoosballTableSFurn"] = new("PlayingFoosball", LifeStage.Pupil),

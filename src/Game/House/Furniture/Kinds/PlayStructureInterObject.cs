@@ -2,16 +2,9 @@ using System.Numerics;
 using Engine;
 
 /// <summary>A climbing frame with a slide, for children.</summary>
-public sealed class PlayStructureInterObject : PlaceableInteractiveObject
+public sealed class PlayStructureInterObject : PlaceableIntObjectAgeGatePlan
 {
     public SceneObject? slideTop, slideBottom, ladderTop, ladderBottom;
-
-    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
-    {
-        pRoom = null;
-        pObject = null;
-        return villager is Villager person && person.DisplayAge() < VillagerInfo.GetAgeData().ageCanBreed ? "PlayOnPlayStructure" : "";
-    }
 
     internal override void TakePoints(IReadOnlyDictionary<string, IReadOnlyList<Vector2>> points)
     {
