@@ -148,12 +148,15 @@ public partial class InteractiveObject
     public Vector2 MiddleInView =>
         mySprite is { } picture && Owner.Get<Standing>() is { HangsOnWall: true } ? picture.DrawnArea.Centre : GetCenterOfSprite();
 
-    /// <summary>Whether it is held over the bin or the gate, where things are given away.</summary>
+    /// <summary>The bin and the gate, where things and pets are given away.</summary>
+    internal bool TakesGifts => Identifier is "OutdoorTrash" or "FrontGate";
+
+    /// <summary>Whether it is held over what <see cref="TakesGifts"/>.</summary>
     public bool IsOverGarbage()
     {
         Vector2 point = MiddleInView;
         // The gate's opening belongs to it, but not to its collider, which is as narrow as a post.
-        return Island.instance?.GetInteractiveObjects().Exists(thing => thing is { Identifier: "OutdoorTrash" or "FrontGate" }
+        return Island.instance?.GetInteractiveObjects().Exists(thing => thing is { TakesGifts: true }
             && thing.mySprite is { IsActiveAndEnabled: true } picture && picture.DrawnArea.Contains(point)) == true;
     }
 

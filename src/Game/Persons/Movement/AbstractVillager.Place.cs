@@ -86,5 +86,5 @@ public abstract partial class AbstractVillager
         AnimationController.BodyDirection is BodyDirection.SouthEast or BodyDirection.NorthEast ? point with { X = -point.X } : point;
 
     /// <summary>The objects that it would land on if it were let go now.</summary>
-    public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform, static _ => true)];
+    public List<InteractiveObject> GetStopDragHits() => [.. GameController.Under(Transform)];
 }

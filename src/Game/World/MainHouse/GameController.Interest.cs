@@ -15,11 +15,12 @@ public partial class GameController
 
     /// <summary>The object that a dragged person would be dropped on.</summary>
     public static InteractiveObject? WithinPointOfInterest(Transform peepTransform) =>
-        FirstOfInterest(Under(peepTransform, static _ => true));
+        FirstOfInterest(Under(peepTransform));
 
-    /// <summary>The same for a pet: placed things count only when they have something for pets.</summary>
+    /// <summary>The same for a pet, for which most things have no use.</summary>
     public static InteractiveObject? WithinPointOfPetInterest(Transform peepTransform) =>
-        FirstOfInterest(Under(peepTransform, static thing => !string.IsNullOrEmpty(thing.GetPetObjectPlan())));
+        FirstOfInterest(Under(peepTransform).Where(static thing =>
+            thing is AbstractVillager || thing.TakesGifts || !string.IsNullOrEmpty(thing.GetPetObjectPlan())));
 
     public static InteractiveObject? RectWithinPointOfInterest(Rect check, InteractiveObject source) =>
         Current?.PointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
@@ -33,13 +34,13 @@ public partial class GameController
     /// What is at the landing point, in the order in which it takes a drop: things, front to back, then characters. What an adult
     /// can repair comes alone, and so does a person for whom the dragged one is meant.
     /// </summary>
-    public static IEnumerable<InteractiveObject> Under(Transform peepTransform, Func<InteractiveObject, bool> placedCounts)
+    public static IEnumerable<InteractiveObject> Under(Transform peepTransform)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
         // On trips people are dragged to what there is to do.
         Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
-            .Concat(ThingsAt(ColliderSet.Placed, at).Where(placedCounts))
+            .Concat(ThingsAt(ColliderSet.Placed, at))
             .Where(thing => thing.Transform != peepTransform)];
         if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
             return [broken];
@@ -58,7 +59,7 @@ public partial class GameController
         if (!hits.Exists(static thing => thing is not AbstractVillager))
             hits.AddRange(ThingsWithChairAt(at, ChairReach).Concat(ThingsWithChairAt(at - new Vector2(0, SeatHeight), ChairReach))
                 .Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>()))
-                .Concat(TapOfBedsAt(at)).Where(placedCounts)
+                .Concat(TapOfBedsAt(at))
                 .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
         return hits
             .OrderBy(static thing => thing is AbstractVillager)

@@ -169,6 +169,19 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Theory]
+    [InlineData("KitchenCounter", false)]
+    [InlineData("PetBowl_00", true)]
+    [InlineData("OutdoorTrash", true)]
+    public void A_held_pet_thinks_only_about_what_is_for_it(string thing, bool isForPets)
+    {
+        Pet pet = Adopt("Cat");
+        InteractiveObject below = Island.instance!.GetInteractiveObjectFromId(thing)!;
+        pet.SetPosition(new Vector3(below.Owner.Get<Collider>()!.Area.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        Assert.Equal(isForPets ? below : null, GameController.WithinPointOfPetInterest(pet.Transform));
+    }
+
+    [Theory]
     [InlineData("Sub-NappingCouch-0", "CouchFurn")]
     [InlineData("GetADrink", "")]
     public void Somebody_on_the_way_to_something_else_goes_to_a_sick_pet_instead(string plan, string type)
