@@ -74,6 +74,21 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_goes_into_the_toilet_beside_its_door()
+    {
+        Vector3 door = Bathroom.GetInteractiveObject("Toilet")!.GetStandPointInWorld(ensureWalkablePoint: true), elsewhere = Ann.Position;
+        Ann.SetPosition(door);
+        Tom.Poo = 50;
+        Decide(Tom, "PeepPoop");
+        Assert.False(House.Game.HappensWithin(30, Tom.IsHidden));
+
+        Ann.SetPosition(elsewhere);
+        House.Until(Tom.IsHidden);
+
+        Assert.Equal((door.X, door.Y), (Tom.Position.X, Tom.Position.Y));
+    }
+
+    [Fact]
     public void The_shower_stops_when_its_user_is_called_away()
     {
         InteractiveObject shower = Bathroom.GetInteractiveObject("Shower")!;

@@ -156,7 +156,10 @@ internal static partial class StandingRoom
     /// farther off than the walker doesn't count.
     /// </summary>
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker) =>
-        thing is { IsForOne: true } && IsOccupied(PlaceAt(thing, walker), walker);
+        thing is not null && IsForOne(thing, walker) && IsOccupied(PlaceAt(thing, walker), walker);
+
+    /// <summary>People go in at a door one after the other. Whoever is inside leaves it free.</summary>
+    private static bool IsForOne(InteractiveObject thing, AbstractVillager walker) => thing.IsForOne || walker.GoesInside;
 
     private static bool IsOccupied(Vector2 place, AbstractVillager walker)
     {
@@ -250,7 +253,7 @@ internal static partial class StandingRoom
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>
     private static bool HasToItself(InteractiveObject? target, AbstractVillager walker) => target switch
     {
-        { IsForOne: true } => !IsInUse(target, walker),
+        not null when IsForOne(target, walker) => !IsInUse(target, walker),
         { semaphores.Count: 1 } => target.DoesSemaphoreContain(walker.Identifier),
         _ => false,
     };

@@ -133,6 +133,11 @@ public abstract partial class AbstractVillager
             DecideWhatToDo("");
     }
 
+    /// <summary>Whether the current step leads to a place that they enter out of sight, such as a tent.</summary>
+    internal bool GoesInside => Plans is [{ plan: { } plan } active, ..]
+        && plan.steps.Skip(active.step + 1).FirstOrDefault(static next => next.action == "hide" || !StaysHidden(next.action))
+            is { action: "hide" };
+
     private static bool StaysHidden(string action) =>
         action == "hide" || Array.Exists(s_actsUnseen, start => action.StartsWith(start, StringComparison.Ordinal));
 

@@ -204,7 +204,7 @@ public abstract partial class AbstractVillager
     /// <summary>Stops beside somebody who has come here to use a thing since the walker set out.</summary>
     private bool StepsAside()
     {
-        if (_hasSteppedAside || CurrentStep!.data.miscBool || this is not Villager || !StandingRoom.IsTaken(this))
+        if (_hasSteppedAside || CurrentStep!.data.miscBool || GoesInside || this is not Villager || !StandingRoom.IsTaken(this))
             return false;
         Vector2 place = Position.AsVector2(), free = StandingRoom.Find(this, place, _turn.Thing.Ref());
         _hasSteppedAside = free != place;
