@@ -226,6 +226,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
 
     /// <returns>What the game fills into the description.</returns>
     private static string PlaceholdersOf(Item item) => item.Id is "MaidService" or "GardeningService" ? "{hours} {salary}"
+        : item.Id is "BoardingSchool" or "BoardingSchoolLongTerm" ? "[value] [value2]"
         : StoreItemLook.TellsLength(item.Id) || item.Bundle?.Currencies.ContainsKey("CN") == true ? "[value]"
         : "";
 }

@@ -23,6 +23,7 @@ public static class StoreItemLook
     {
         "MaidService" => WithSalary(GetBundleDescription(item), "Maid"),
         "GardeningService" => WithSalary(GetBundleDescription(item), "Gardener"),
+        "BoardingSchool" or "BoardingSchoolLongTerm" => WithAgeForCollege(GetBundleDescription(item), s_lengths[item.Id]()),
         _ => $"{GetBundleDescription(item)} {UseAsFood(item.Id)}".TrimEnd(),
     };
 
@@ -46,6 +47,10 @@ public static class StoreItemLook
         : "";
 
     public static string Amount(int amount) => NumberFormatting.FormatNumberWithSuffix(amount, shorten: false);
+
+    /// <summary>Fills in from which age on a pupil grows up before the stay is over.</summary>
+    private static string WithAgeForCollege(string text, int stay) =>
+        text.Replace("[value2]", $"{VillagerInfo.GetAgeData().ageUntilLeaveHome - stay}", StringComparison.Ordinal);
 
     /// <summary>How much food it brings and for whom, or an empty string.</summary>
     private static string UseAsFood(string itemId)
