@@ -13,12 +13,18 @@ internal static partial class TextFaults
     [GeneratedRegex(@"\b(?!Ma?c[A-Z]|UserID:)\w*([a-z][A-Z]|[A-Za-z0-9]_[A-Za-z0-9])\w*\b")]
     private static partial Regex Identifier { get; }
 
+    /// <summary>An amount of four digits or more without a comma, but no date, time or version.</summary>
+    [GeneratedRegex(@"(?<![\w.:,/-])[x+-]?\d{4,}(?![\w:/-])")]
+    private static partial Regex LargeNumber { get; }
+
     /// <returns>What is wrong with a text on screen, or null.</returns>
     public static string? Find(string shown)
     {
         string text = DebugTool.RemoveTags(shown);
         if (Placeholder.Match(text) is { Success: true } placeholder)
             return $"The placeholder {placeholder.Value} is not filled in: \"{text}\"";
+        if (LargeNumber.Match(text) is { Success: true } number)
+            return $"The number {number.Value} has no comma: \"{text}\"";
         if (Texts.Find(KeyOf(text)) is { } meant && !meant.Equals(text, StringComparison.OrdinalIgnoreCase) && !IsWording(text))
             return $"The text key \"{text}\" is shown instead of \"{meant}\"";
         return Identifier.Matches(text).FirstOrDefault(word => !IsWording(word.Value)) is { } key

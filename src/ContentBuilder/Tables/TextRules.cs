@@ -24,6 +24,9 @@ internal sealed partial class TextRules
     [GeneratedRegex(@"^[^\\]*,\\n\p{Ll}")]
     private static partial Regex GreetingBeforeLowerCase { get; }
 
+    [GeneratedRegex(@"\d{4,}")]
+    private static partial Regex LargeNumber { get; }
+
     /// <returns>What is wrong with the text, or null.</returns>
     /// <param name="family">The file whose limits apply.</param>
     public string? Fault(string key, string text, string family)
@@ -34,6 +37,8 @@ internal sealed partial class TextRules
             return $"\"{key}\" has an odd number of quotation marks";
         if (GreetingBeforeLowerCase.IsMatch(text))
             return $"\"{key}\" goes on in lower case after its greeting";
+        if (LargeNumber.Match(text) is { Success: true } number)
+            return $"\"{key}\" has the number {number.Value}; with a comma, as in \"2,000\", it is easier to read";
 
         int length = text.Replace("\\n", " ", StringComparison.Ordinal).Length;
         int limit = _limits[family].FirstOrDefault(row => row["part"] == "-" || key.Contains(row["part"], StringComparison.Ordinal))

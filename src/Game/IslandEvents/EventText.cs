@@ -31,7 +31,7 @@ public sealed record EventText(string Id, string Name, VillagerGender Gender, st
     private bool Has(string suffix) => Utils.CanLocalize($"eEvent{Id}{suffix}");
 
     private string Get(string suffix) => Utils.LocalizeGenderReplace(Utils.Localize($"eEvent{Id}{suffix}"), Gender)
-        .Replace("[award]", $"{Award}", StringComparison.Ordinal)
+        .Replace("[award]", Utils.NumberFormat(Award), StringComparison.Ordinal)
         .Replace("[pet]", PetName, StringComparison.Ordinal)
         .Replace("[name2]", SecondName, StringComparison.Ordinal)
         .Replace("[name]", Name, StringComparison.Ordinal);

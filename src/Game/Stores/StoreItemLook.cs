@@ -34,7 +34,7 @@ public static class StoreItemLook
         int? value = s_lengths.TryGetValue(item.Id, out Func<int>? length) ? length()
             : Granting(item.GetStoreItem())?.rewards.TryGetValue(Currency.Coins, out int coins) == true ? coins
             : null;
-        return value is { } amount ? text.Replace("[value]", Amount(amount), StringComparison.Ordinal) : text;
+        return value is { } amount ? text.Replace("[value]", Utils.NumberFormat(amount), StringComparison.Ordinal) : text;
     }
 
     /// <summary>Comfort in half stars; negative for anything but furniture.</summary>
@@ -45,8 +45,6 @@ public static class StoreItemLook
     public static string SaleLabel(IStoreItem item) => item is DiscountedStoreItemDefinition && item.GetStoreItem().Cost is > 0 and var full
         ? $"-{5 * (int)MathF.Round(20f * (full - item.Cost) / full)} %"
         : "";
-
-    public static string Amount(int amount) => NumberFormatting.FormatNumberWithSuffix(amount, shorten: false);
 
     /// <summary>Fills in from which age on a pupil grows up before the stay is over.</summary>
     private static string WithAgeForCollege(string text, int stay) =>
@@ -60,14 +58,14 @@ public static class StoreItemLook
             return "";
         bool isForPets = food.foodNutrients.GetValueOrDefault(itemId) is [(int)FoodGroups.petFood];
         string key = isForPets ? "uiStoreFeedsPets" : Groceries.IsOrganic(itemId) ? "uiStoreFeedsWell" : "uiStoreFeeds";
-        return Utils.Localize(key).Replace("[value]", Amount(amount), StringComparison.Ordinal);
+        return Utils.Localize(key).Replace("[value]", Utils.NumberFormat(amount), StringComparison.Ordinal);
     }
 
     private static string TextKey(IStoreItem item) => item.GetStoreItem().itemClass == "clothingItem" ? item.Description : item.Id;
 
     private static string WithSalary(string text, string worker) => text
-        .Replace("{salary}", Amount(WorkerContracts.Salary(worker)), StringComparison.Ordinal)
-        .Replace("{hours}", Amount(WorkerContracts.Hours(worker)), StringComparison.Ordinal);
+        .Replace("{salary}", Utils.NumberFormat(WorkerContracts.Salary(worker)), StringComparison.Ordinal)
+        .Replace("{hours}", Utils.NumberFormat(WorkerContracts.Hours(worker)), StringComparison.Ordinal);
 
     // An award's coins may lie in a bundle within it.
     private static StoreItemDefinition? Granting(StoreItemDefinition item)

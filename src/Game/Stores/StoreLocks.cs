@@ -15,7 +15,7 @@ public static class StoreLocks
 
     /// <returns>What the household has yet to reach, in words, or null.</returns>
     public static string? Missing(IStoreItem item) =>
-        NeedsApproval(item) ? Utils.Localize("uiStoreNeedApproval", [$"{item.Approval}"])
+        NeedsApproval(item) ? Utils.Localize("uiStoreNeedApproval", [Utils.NumberFormat(item.Approval)])
         : NeedsGeneration(item) ? Utils.Localize("uiStoreNeedGeneration", [$"{item.GenerationLock}"])
         : null;
 

@@ -65,7 +65,7 @@ public sealed class PricesTests : ShoppingTest
 
         Assert.Equal(half, item.Cost);
         Player.Click(panel.BuyButton);
-        Assert.True(Player.Sees(StoreItemLook.Amount(half)), $"The popup asks another price for {item.Id} than {half}.");
+        Assert.True(Player.Sees(Utils.NumberFormat(half)), $"The popup asks another price for {item.Id} than {half}.");
         Assert.Equal(half, PriceCharged(() =>
         {
             Player.Click("uiStoreBuy");

@@ -43,7 +43,8 @@ public sealed partial class RafflePopup : StorePopup
         bool canPay = Purchase.Shortfall(_item) == 0;
         _buyableButton.Owner.SetActive(canPay);
         _needMoreCoinsButton.Owner.SetActive(!canPay);
-        _buyableButton.Face().Text = Utils.Localize("Raffle_BuyText").Replace("[amount]", $"{_item.Cost}", StringComparison.Ordinal);
+        _buyableButton.Face().Text = Utils.Localize("Raffle_BuyText")
+            .Replace("[amount]", Utils.NumberFormat(_item.Cost), StringComparison.Ordinal);
     }
 
     private void BuyButtonHandler()

@@ -14,7 +14,7 @@ public sealed partial class FamePage : Component
 
     public void Show(HeritageDataManager heritage)
     {
-        _total.Text = $"{heritage.heritageData.GetTotalFame()}";
+        _total.Text = Utils.NumberFormat(heritage.heritageData.GetTotalFame());
         CareerChangeDetails? change = heritage.heritageData.careerChanges.LastOrDefault();
         _note.Owner.SetActive(change is null);
         _change.Owner.SetActive(change is not null);

@@ -131,7 +131,8 @@ public sealed class AchievementManager : Component
     private static void Announce(Achievement goal)
     {
         string unit = Utils.Localize($"Reward_{goal.rewardType}_{(goal.rewardAmount == 1 ? "Single" : "Multiple")}");
-        string message = $"Achievement Unlocked: {Utils.Localize($"Achievement{goal.id}Desc")}\nReward: {goal.rewardAmount} {unit}";
+        string message =
+            $"Achievement Unlocked: {Utils.Localize($"Achievement{goal.id}Desc")}\nReward: {Utils.NumberFormat(goal.rewardAmount)} {unit}";
         AchievementPop.ShowAchievementNoBackScreen(goal.id, Utils.Localize($"Achievement{goal.id}Title"), message);
         AnalyticSystem.ReportEvent("GOALS.CompleteGoal", new Dictionary<string, object>
         {

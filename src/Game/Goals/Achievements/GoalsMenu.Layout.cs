@@ -33,9 +33,9 @@ public sealed partial class GoalsMenu
 
     private static string Progress(Goal goal)
     {
-        string whole = goal.IsTime ? Utils.GetTimeInWords(TimeSpan.FromSeconds(goal.Max)) : $"{goal.Max}";
+        string whole = goal.IsTime ? Utils.GetTimeInWords(TimeSpan.FromSeconds(goal.Max)) : Utils.NumberFormat(goal.Max);
         string count = goal.Max == 1 ? "" : Utils.Localize("GoalProgressAmount")
-            .Replace("[value1]", $"{(goal.IsTime ? goal.Current / 60 : goal.Current)}", StringComparison.Ordinal)
+            .Replace("[value1]", Utils.NumberFormat(goal.IsTime ? goal.Current / 60 : goal.Current), StringComparison.Ordinal)
             .Replace("[value2]", whole, StringComparison.Ordinal);
         if (!goal.IsRunningOut)
             return count;

@@ -43,7 +43,7 @@ public sealed partial class ChooseRewardPopup
             Picture.Sprite = ItemPictures.Of(itemId);
             Name.Text = ItemPictures.NameOf(itemId);
             Count.Count = quantity > 1 ? quantity : 0;
-            Count.Label.Text = $"x{quantity}";
+            Count.Label.Text = $"x{Utils.NumberFormat(quantity)}";
         }
     }
 }

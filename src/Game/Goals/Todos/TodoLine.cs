@@ -12,8 +12,8 @@ public readonly record struct TodoLine(string Title, string Hint, bool IsDone)
         {
             string key = $"Todo{list.id}Obj{index + 1}{ending}", text = Utils.Localize(key);
             return (string.IsNullOrWhiteSpace(text) || text == key ? Utils.Localize(fallback) : text)
-                .Replace("[amount]", $"{amount}", StringComparison.Ordinal)
-                .Replace("[max]", $"{task.progressCap}", StringComparison.Ordinal);
+                .Replace("[amount]", Utils.NumberFormat(amount), StringComparison.Ordinal)
+                .Replace("[max]", Utils.NumberFormat(task.progressCap), StringComparison.Ordinal);
         }
     })];
 }

@@ -7,7 +7,7 @@ internal static class TripTexts
     public static string Titled(string key, TripEventDefinition trip) => Fill(key, "[name]", Name(trip));
 
     public static string Fill(string key, string placeholder, object value) =>
-        Utils.Localize(key).Replace(placeholder, $"{value}", StringComparison.Ordinal);
+        Utils.Localize(key).Replace(placeholder, value is int number ? Utils.NumberFormat(number) : $"{value}", StringComparison.Ordinal);
 
     public static string Postcard(TripEventDefinition trip) => "postcard_" + trip.id;
 

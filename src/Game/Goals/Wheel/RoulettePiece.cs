@@ -44,7 +44,7 @@ public sealed class RoulettePiece : Component
         rewardItem = reward;
         SetColor(reward.rewardType);
         _icon.Show(reward.rewardType switch { "coin" => "coin", "career" => "star", _ => "gift" });
-        _amount.Text = reward.rewardAmount > 1 ? $"x{reward.rewardAmount}" : "";
+        _amount.Text = reward.rewardAmount > 1 ? $"x{Utils.NumberFormat(reward.rewardAmount)}" : "";
     }
 
     public void SetColor(string type)

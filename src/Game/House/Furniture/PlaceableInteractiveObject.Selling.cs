@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
@@ -39,7 +38,8 @@ public partial class PlaceableInteractiveObject
     public void SellItem()
     {
         int price = SellPrice;
-        AlertPop.AskToDestroy("SellItem", Utils.Localize("SellItem").Replace("[cost]", Text(price), StringComparison.Ordinal), "",
+        string question = Utils.Localize("SellItem").Replace("[cost]", Utils.NumberFormat(price), StringComparison.Ordinal);
+        AlertPop.AskToDestroy("SellItem", question, "",
             "uiDeedSell", "uiPutInBox", Answer, 1200);
 
         void Answer(string id, int button)
@@ -63,7 +63,8 @@ public partial class PlaceableInteractiveObject
         if (_sellText == null)
         {
             _sellText = AssetLoader.GetGameObject("SellText", this)?.Create(Transform).Get<TextRenderer>();
-            _sellText?.Text = Utils.Localize("FurnitureHoverSell").Replace("[cost]", Text(SellPrice), StringComparison.Ordinal);
+            _sellText?.Text = Utils.Localize("FurnitureHoverSell")
+                .Replace("[cost]", Utils.NumberFormat(SellPrice), StringComparison.Ordinal);
         }
 
         if (_sellText.Ref() is not { } label)
@@ -93,6 +94,4 @@ public partial class PlaceableInteractiveObject
             return item.Cost;
         return DataStorage.GetStoreItem(identifier) is { Currency: Currency.Coins } other ? other.Cost : 0;
     }
-
-    private static string Text(int price) => price.ToString(CultureInfo.InvariantCulture);
 }

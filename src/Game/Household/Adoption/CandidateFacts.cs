@@ -24,7 +24,7 @@ internal sealed class CandidateFacts
     {
         string gender = person.Gender.ToString();
         string salary = Utils.Localize("ReportSalary")
-            .Replace("[value]", $"{person.Salary}")
+            .Replace("[value]", Utils.NumberFormat(person.Salary))
             .Replace("%u", NumberFormatting.FormatNumberWithSuffix(startingBalance, shorten: true));
         _ageText.Show("calendar", AgeOf(person), "uiAdoptAge");
         _genderText.Show(gender, Utils.FirstLetterToUpper(Utils.Localize(gender)) ?? "");

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Engine.Interface;
 using UI.Store;
@@ -23,7 +22,7 @@ public sealed partial class PhoneScreenItem : Component
         if (!RepairCalls.IsNeeded(_itemId))
             Refuse("NoNeedOfRepairServices", "eOK");
         else if (IsAffordable)
-            Ask(WithValue(_itemId + "RepairServices", cost.ToString(CultureInfo.InvariantCulture)), HandleAnswer, "eSayBuy", "eCancel");
+            Ask(WithValue(_itemId + "RepairServices", Utils.NumberFormat(cost)), HandleAnswer, "eSayBuy", "eCancel");
         else
             Refuse("YouCantAffordThis", "eCancel");
     }

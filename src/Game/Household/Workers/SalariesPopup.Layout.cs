@@ -50,6 +50,6 @@ public sealed partial class SalariesPopup
         Kit.Medal(worker.Service, Theme.Coral, 20).At(70, 26, 40, 40),
         Kit.Text(worker.Name, 17).At(14, 72, 88, 26),
         Kit.Picture("coin").At(102, 72, 26, 26),
-        Kit.Text($"{WorkerContracts.Salary(worker.Name)}", 18, align: TextAlign.Left).At(132, 72, 44, 26))
+        Kit.Text(Utils.NumberFormat(WorkerContracts.Salary(worker.Name)), 18, align: TextAlign.Left).At(132, 72, 44, 26))
         .PreferredSize(180, 108).Rotated(worker == HiredHelp.Maid ? -3 : 2.5f);
 }

@@ -101,7 +101,7 @@ public sealed partial class AlertPop : Component
             InvalidGenerationPopup.Show(item, sprite);
         else
             ShowImage(id, title, message, buttons, onClose, priority, width,
-                new AlertPicture(sprite, StoreItemLook.Amount(item.Cost), StoreItemLook.Name(item), item.Benefit));
+                new AlertPicture(sprite, Utils.NumberFormat(item.Cost), StoreItemLook.Name(item), item.Benefit));
     }
 
     /// <summary>Blocks all input until the alert is hidden by its id.</summary>

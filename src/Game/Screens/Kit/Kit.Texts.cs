@@ -59,8 +59,8 @@ public static partial class Kit
 
     /// <summary>"3 of 12".</summary>
     public static string CountText(int count, int total) => Utils.Localize("eCollectionProgress")
-        .Replace("{0}", $"{count}", StringComparison.Ordinal)
-        .Replace("{1}", $"{total}", StringComparison.Ordinal);
+        .Replace("{0}", Utils.NumberFormat(count), StringComparison.Ordinal)
+        .Replace("{1}", Utils.NumberFormat(total), StringComparison.Ordinal);
 
     /// <summary>The width of a bold line in the smallest size.</summary>
     /// <param name="text">A text key, or the text itself.</param>

@@ -55,7 +55,7 @@ public class BasicRewardPopup : RewardScreen
     protected void ShowCount(int quantity)
     {
         _count.Count = quantity;
-        _count.Label.Text = $"x{quantity}";
+        _count.Label.Text = $"x{Utils.NumberFormat(quantity)}";
     }
 
     private void Celebrate() => WindowEffect.Spawn("FW_Lavastone", _picture, _fxDelay);

@@ -41,7 +41,8 @@ public sealed class RewardMenu : RewardScreen
         }
 
         _picture.Show(look.Icon).Middle(220, 220);
-        _caption.Text += $" {amount} {Utils.Localize(currency + (amount < 2 ? "_Single" : "_Multiple")).ToUpperInvariant()}";
+        string unit = Utils.Localize(currency + (amount < 2 ? "_Single" : "_Multiple"));
+        _caption.Text += $" {Utils.NumberFormat(amount)} {unit.ToUpperInvariant()}";
     }
 
     public override void Open()

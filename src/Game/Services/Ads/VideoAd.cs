@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Engine.Interface;
 using PluginIntegration.AdNetworks;
@@ -40,8 +39,7 @@ public sealed class VideoAd : Component
             return;
         }
 
-        string amount = control.rewardAmount.ToString(CultureInfo.InvariantCulture);
-        _toast.ShowLabel(Utils.Localize("AdRewards").Replace("[0]", amount, StringComparison.Ordinal));
+        _toast.ShowLabel(Utils.Localize("AdRewards", [Utils.NumberFormat(control.rewardAmount)]));
         firstCheck = true;
         _toast.Owner.SetActive(AdNetworkController.Instance.CanShowRewardedVideo());
     }

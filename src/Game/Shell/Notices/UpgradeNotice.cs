@@ -34,8 +34,8 @@ internal static class UpgradeNotice
     public static void ShowPlanChange(PlanBToAResult given)
     {
         string message = Utils.Localize("PBTOADesc")
-            .Replace("[value1]", $"{given.Gems}", StringComparison.Ordinal)
-            .Replace("[value2]", $"{given.Coins}", StringComparison.Ordinal);
+            .Replace("[value1]", Utils.NumberFormat(given.Gems), StringComparison.Ordinal)
+            .Replace("[value2]", Utils.NumberFormat(given.Coins), StringComparison.Ordinal);
         AlertPop.Show("VersionError", Utils.Localize("PBTOATitle"), message, ["AP_Yes"], null, priority: true, 700);
     }
 }

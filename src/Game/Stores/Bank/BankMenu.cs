@@ -1,6 +1,5 @@
 using PluginIntegration.AdNetworks;
 using Screens;
-using static UI.Store.StoreItemLook;
 
 namespace Hearthvale.UI;
 
@@ -29,10 +28,11 @@ public sealed partial class BankMenu : AbstractScreen
             [.. VillagerManager.Instance.GetParentVillagers().Where(parent => parent.IsAdult() && parent.CareerObject.name != "none")];
         int maximum = DataStorage.MainControl?.CurrenciesMaximum.GetValueOrDefault(Currency.Coins, int.MaxValue) ?? int.MaxValue;
         var forecast = new BankForecast(Money.Balance, GameSave.GetMoney().interestRate, earners.Sum(earner => earner.Salary), maximum);
-        _currentBalance.Text = Amount(forecast.Balance);
-        _tomorrowsBalance.Text = Utils.Localize("uiBankTomorrowAmount", [Amount(forecast.BalanceOn(0))]);
-        _nextWeeksBalance.Text = Utils.Localize("uiBankNextWeek", [Amount(forecast.BalanceOn(BankForecast.Days - 1))]);
-        _dailyInterestIncome.Show("moon", Utils.Localize("uiBankInterestTonight", [Amount(forecast.Interest), $"{forecast.Rate:P2}"]));
+        _currentBalance.Text = Utils.NumberFormat(forecast.Balance);
+        _tomorrowsBalance.Text = Utils.Localize("uiBankTomorrowAmount", [Utils.NumberFormat(forecast.BalanceOn(0))]);
+        _nextWeeksBalance.Text = Utils.Localize("uiBankNextWeek", [Utils.NumberFormat(forecast.BalanceOn(BankForecast.Days - 1))]);
+        _dailyInterestIncome.Show(
+            "moon", Utils.Localize("uiBankInterestTonight", [Utils.NumberFormat(forecast.Interest), $"{forecast.Rate:P2}"]));
         _dailyInterestIncome.Owner.SetActive(forecast.Rate > 0);
         _incomes.Refill(earners, IncomeRow);
         SetProjectedGraph(forecast.Projection());

@@ -41,7 +41,7 @@ public sealed partial class StoreBuyPopup
         ShowPicture(item, picture);
         _roomNameText.Text = StoreItemLook.Name(item);
         _roomDescriptionText.Text = StoreItemLook.Description(item);
-        _roomPriceText.Text = StoreItemLook.Amount(Purchase.PriceOf(item));
+        _roomPriceText.Text = Utils.NumberFormat(Purchase.PriceOf(item));
         _buyButton.Face().Text = Utils.Localize(item.Id == "Adoption" ? "uiStoreApply" : "uiStoreBuy");
         _buyButton.Face().ShowPrice(_roomPriceText.Text, item.Currency);
         int halfStars = StoreItemLook.HalfStars(item);

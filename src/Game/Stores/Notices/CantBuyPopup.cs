@@ -9,7 +9,7 @@ public sealed class CantBuyPopup : StorePopup
 
     public void SetData(IStoreItem item)
     {
-        string[] amounts = [StoreItemLook.Amount(item.Cost), StoreItemLook.Amount(Purchase.Shortfall(item))];
+        string[] amounts = [Utils.NumberFormat(item.Cost), Utils.NumberFormat(Purchase.Shortfall(item))];
         _explanationText.Text = $"{Utils.Localize("YouCantAffordThis")}\n{Utils.Localize("uiStoreShortBy", amounts)}";
         if (Purchase.Shortfall(item) > 0)
             Purchase.ReportShortfall(item);

@@ -50,12 +50,13 @@ public sealed partial class InvalidGenerationPopup : ItemPopup
         ShowPicture(item, picture);
         _roomNameText.Text = StoreItemLook.Name(item);
         _roomDescriptionText.Text = StoreItemLook.Description(item);
-        _roomPriceText.Text = StoreItemLook.Amount(item.Cost);
+        _roomPriceText.Text = Utils.NumberFormat(item.Cost);
         _lockShortReasonText.Show(reason, "lock", ChipTone.Plain);
-        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation).Replace("[value]", $"{item.Fame}");
+        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation)
+            .Replace("[value]", Utils.NumberFormat(item.Fame));
         _lockText.Text = $"{item.GenerationLock}";
         _genLock.Owner.SetActive(generation);
-        _approvalLockText.Text = $"{item.Approval}";
+        _approvalLockText.Text = Utils.NumberFormat(item.Approval);
         _approvalLock.Owner.SetActive(approval);
     }
 }

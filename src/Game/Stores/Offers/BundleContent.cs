@@ -17,5 +17,7 @@ internal sealed record BundleContent(Sprite? Picture, string Name)
         new(DataStorage.GetPetItem(id)?.GetPetSprite() ?? ItemPictures.Of(id), ItemPictures.NameOf(id));
 
     private static BundleContent OfCurrency(KeyValuePair<string, int> reward) =>
-        new(Kit.FindPicture("currency-" + reward.Key), $"{reward.Value} {Utils.Localize($"Reward_{reward.Key}_Multiple")}");
+        new(
+            Kit.FindPicture("currency-" + reward.Key),
+            $"{Utils.NumberFormat(reward.Value)} {Utils.Localize($"Reward_{reward.Key}_Multiple")}");
 }

@@ -26,7 +26,7 @@ public sealed class CouponPanel : StorePanel
         BuyButton.Interactable = State.IsEnabled;
         BuyButton.Face().Colour = isMain ? Theme.Teal : Theme.Sand;
         _coin.Owner.SetActive(hasPrice);
-        _priceText.Text = hasPrice ? StoreItemLook.Amount(StoreItem.Cost) : "";
+        _priceText.Text = hasPrice ? Utils.NumberFormat(StoreItem.Cost) : "";
         _priceText.Colour = Theme.TextOn(BuyButton.Face().Colour);
         _reasonText.Text = Utils.Localize(State.Caption);
     }

@@ -115,7 +115,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     }
 
     public void SetApprovalLock(int approval) =>
-        _approvalLock = StoreLocks.NeedsApproval(approval) ? new(Utils.Localize("uiStoreNeedApproval", [$"{approval}"]), "approval") : null;
+        _approvalLock = StoreLocks.NeedsApproval(approval)
+            ? new(Utils.Localize("uiStoreNeedApproval", [Utils.NumberFormat(approval)]), "approval")
+            : null;
 
     /// <param name="name">A collection or a single collectible; empty for none.</param>
     public void SetCollectionLock(string name) =>

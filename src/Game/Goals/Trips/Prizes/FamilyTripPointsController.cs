@@ -47,7 +47,7 @@ public sealed class FamilyTripPointsController : Component
         if (wait > 0)
             yield return Wait.For(wait);
         Colour colour = Theme.Light(points > 0 ? Theme.Leaf : Theme.Coral);
-        Label label = Kit.Text(points > 0 ? $"+{points}" : $"{points}", 24, colour, TextAlign.Centre).Outlined();
+        Label label = Kit.Text((points > 0 ? "+" : "") + Utils.NumberFormat(points), 24, colour, TextAlign.Centre).Outlined();
         this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
         Kit.Sound("Ding");
         try

@@ -20,7 +20,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
             return;
         int points = GameSave.FamilyTripPoints;
         _title.Text = TripTexts.Titled("FT_RewardsTitle", trip);
-        _points.Text = $"{Utils.Localize(trip.tripPointName ?? "uiTripPoints")}: {points}";
+        _points.Text = $"{Utils.Localize(trip.tripPointName ?? "uiTripPoints")}: {Utils.NumberFormat(points)}";
         float way = ShareOfTrack(trip.pointRewardsList, points);
         _track.Filled(way);
         _car.At(Math.Max(12, TrackStart - 42 + TrackLength * way), 402, 84, 62);
@@ -60,7 +60,7 @@ public sealed class FamilyTripRewardsScreen : AbstractScreen
         Colour ground = isReached ? Theme.Light(Theme.Leaf) : isNext ? Theme.Light(Theme.Glow) : Theme.Tray;
         picture.Colour = Colour.White.WithAlpha(isReached ? 1 : 0.5f);
         Panel price = Kit.Pill(pointIcon, out Label amount);
-        amount.Text = $"{tier.points}";
+        amount.Text = Utils.NumberFormat(tier.points);
         return Kit.Group(
             Kit.Tray(Theme.Walnut, 3).Pin(0.5f, 0, 0, 30, 6, 80),
             Kit.Paper(Theme.White, 18, 5,
