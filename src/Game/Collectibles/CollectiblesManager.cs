@@ -135,7 +135,7 @@ public sealed partial class CollectiblesManager : Component
 
         // A backlog yields one piece a frame.
         GameSave.GarbageTimer += interval;
-        SpawnDueTrash();
+        SpawnRandomTrash(HiredHelp.Maid.IsPaid, HiredHelp.Gardener.IsPaid);
     }
 
     private void SpawnDueCollectible(DateTime now)
@@ -228,16 +228,12 @@ public sealed partial class CollectiblesManager : Component
         {
             GameSave.GarbageTimer += interval;
             if (CountPersons() > 0)
-                SpawnDueTrash();
+                SpawnRandomTrash(HiredHelp.Maid.IsHired, HiredHelp.Gardener.IsHired);
         }
         while (--left > 0 && GameSave.GarbageTimer <= limit);
 
         return left > 0;
     }
-
-    private static void SpawnDueTrash() => SpawnRandomTrash(
-        maid: HiredHelp.Maid.IsPaidAt(GameSave.GarbageTimer),
-        gardener: HiredHelp.Gardener.IsPaidAt(GameSave.GarbageTimer));
 
     private void SpawnStartTrash(int socks)
     {

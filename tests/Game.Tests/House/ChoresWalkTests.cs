@@ -116,7 +116,10 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => CollectiblesManager.TrashCountMaid() == 0, 600);
         Hurry(() => Lawn.WaterLevel > 0 && !Lawn.LawnNeedsMowing(), 900);
 
+        // The pay falls due while nobody can see to it.
+        HiredHelp.Maid.PaidUntil = GameSystem.GetGameDateTime().AddMinutes(10);
         StayAway(hours: 25);
+        Assert.Equal(0, CollectiblesManager.TrashCountMaid());
         Player.WaitPastLifeEvents(() => Player.Sees("EmployeeSalaryShortDesc"));
         Assert.True(Player.Sees("120"));
         Player.Click("uiSalaryPay");

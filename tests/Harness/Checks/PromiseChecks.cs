@@ -19,8 +19,8 @@ internal static class PromiseChecks
         ("the food club's parcel", static () => GameSave.FoodClubTimer),
         // It comes at real midnight, which a leap of game time doesn't bring closer.
         ("the interest", static () => GameSave.InterestTimer < GameSystem.GetRealServerDateTime() ? GameSave.InterestTimer : default),
-        ("the maid", static () => HiredHelp.Maid.IsPaidAt(GameSystem.GetGameDateTime()) ? GameSave.MaidTimer : default),
-        ("the gardener", static () => HiredHelp.Gardener.IsPaidAt(GameSystem.GetGameDateTime()) ? GameSave.GardenerTimer : default),
+        ("the maid", static () => HiredHelp.Maid.IsPaid ? GameSave.MaidTimer : default),
+        ("the gardener", static () => HiredHelp.Gardener.IsPaid ? GameSave.GardenerTimer : default),
         ("the maid's bill", static () => GameSave.MaidPurchased ? GameSave.MaidPaidTimer : default),
         ("the gardener's bill", static () => GameSave.GardenerPurchased ? GameSave.GardenerPaidTimer : default),
     ];

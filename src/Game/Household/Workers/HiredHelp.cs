@@ -25,8 +25,8 @@ public sealed class HiredHelp
 
     public bool IsSalaryDue => IsHired && GameSystem.GetGameDateTime() > PaidUntil;
 
-    /// <summary>Whether the house can count on them at that time.</summary>
-    public bool IsPaidAt(DateTime time) => IsHired && (PaidUntil == default || time <= PaidUntil);
+    /// <summary>Whether they come to work. While the game was closed, nobody could pay: ask <see cref="IsHired"/> for that time.</summary>
+    public bool IsPaid => IsHired && (PaidUntil == default || GameSystem.GetGameDateTime() <= PaidUntil);
 
     /// <summary>Game time; the default value never falls due.</summary>
     public DateTime PaidUntil

@@ -8,7 +8,7 @@ internal static class ServiceVisits
     /// <returns>Whether she was called.</returns>
     public static bool CallMaidIfDue(DateTime now)
     {
-        if (now <= GameSave.MaidTimer || !HiredHelp.Maid.IsPaidAt(now)
+        if (now <= GameSave.MaidTimer || !HiredHelp.Maid.IsPaid
             || IsPredecessorHere(GameSave.MaidTimer, VillagerType.maid))
             return false;
         GameSave.MaidTimer = NextMaidVisit(now);
@@ -21,7 +21,7 @@ internal static class ServiceVisits
     /// <returns>Whether the gardener was called.</returns>
     public static bool CallGardenerIfDue(DateTime now)
     {
-        if (now <= GameSave.GardenerTimer || !HiredHelp.Gardener.IsPaidAt(now)
+        if (now <= GameSave.GardenerTimer || !HiredHelp.Gardener.IsPaid
             || IsPredecessorHere(GameSave.GardenerTimer, VillagerType.gardener))
             return false;
         GameSave.GardenerTimer = NextGardenerVisit(now);
