@@ -162,7 +162,7 @@ public sealed partial class CollectiblesManager
 
     private static int SpawnTrash(TrashKind kind, Vector3 place)
     {
-        if (Loaded is not { } manager || !GameController.IsOwnedHouse())
+        if (Loaded is not { } manager || !GameController.IsOwnedHouse() || manager.IsFullOf(kind))
             return NoTrash;
 
         int index = GetNewTrashIndex();
@@ -172,6 +172,9 @@ public sealed partial class CollectiblesManager
         SavedTrash[index] = piece;
         return index;
     }
+
+    // One piece of each kind still comes, since a to-do list may ask for it.
+    private bool IsFullOf(TrashKind kind) => DebrisCount >= _garbageDefaults.GarbageLimit && Count(kind) > 0;
 
     private bool PlaceTrash(int index, CondensedTrash saved)
     {
@@ -186,7 +189,13 @@ public sealed partial class CollectiblesManager
     {
         foreach (int damaged in IndexesOf(piece => piece?.type is null))
             SavedTrash.Remove(damaged);
-        foreach ((int index, CondensedTrash piece) in SavedTrash)
-            PlaceTrash(index, piece);
+        foreach ((int index, CondensedTrash piece) in SavedTrash.ToArray())
+        {
+            // Before there was a limit, hundreds of pieces could pile up: hours of work.
+            if (TrashKind.Of(piece.type) is { } kind && IsFullOf(kind))
+                SavedTrash.Remove(index);
+            else
+                PlaceTrash(index, piece);
+        }
     }
 }

@@ -5,6 +5,9 @@ public class GarbageDefaults
     public List<int> SpawnTimes = [];
     public List<ItemWeight> GarbageSpawnWeights = [];
     public int OfflineGarbageSpawnCap;
+
+    /// <summary>In a house that holds so many pieces, nothing new falls.</summary>
+    public int GarbageLimit = 12;
     public int StartWeed;
     public int StartWrapper;
     public int StartSocks;

@@ -190,6 +190,24 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_new_falls_in_a_house_full_of_trash_but_what_a_list_may_ask_for()
+    {
+        int most = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageLimit;
+        for (int i = 0; i < 2 * most; i++)
+            CollectiblesManager.SpawnTrash(TrashKind.Weed.Name, TrashKind.Weed.Ground);
+        Assert.Equal(most, CollectiblesManager.DebrisCount);
+        Spawn(TrashKind.Sock);
+        Assert.Equal(1, CollectiblesManager.SockCount);
+
+        // An old save holds hundreds of pieces.
+        for (int i = 100; i < 500; i++)
+            SavedTrash[i] = new CondensedTrash { place = Ann.Position, type = "Sock1" };
+        Restart(hoursLater: 20);
+        Assert.InRange(CollectiblesManager.DebrisCount, most, most + 3);
+        Assert.Equal(CollectiblesManager.DebrisCount, SavedTrash.Count);
+    }
+
+    [Fact]
     public void Hired_workers_prevent_their_kinds_of_trash_and_the_weed_bomb_takes_every_weed()
     {
         for (int i = 0; i < 20; i++)
