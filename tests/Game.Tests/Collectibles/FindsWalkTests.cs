@@ -55,6 +55,30 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
+    public void Two_short_visits_a_day_complete_the_season_s_collection_in_its_event()
+    {
+        const int Players = 10, Visits = 30, ChancesInVisit = 2;
+        int complete = 0;
+        for (int player = 0; player < Players; player++)
+        {
+            GameSave.ResetCollection();
+            for (int chance = 0; chance < Visits * ChancesInVisit; chance++)
+            {
+                CollectiblesManager.SpawnRandomCollectible("", force: false);
+                foreach (PickupObject find in Finds.ToArray())
+                {
+                    GameSave.GetCollectionSave()[find.CollectionName].Add(find.Identifier);
+                    CollectiblesManager.Discard(find);
+                }
+            }
+
+            complete += CollectiblesManager.GetSavedCollection("PaperHearts").Contains(false) ? 0 : 1;
+        }
+
+        Assert.InRange(complete, Players * 9 / 10, Players);
+    }
+
+    [Fact]
     public void A_completed_collection_pays_once_and_a_double_is_sold()
     {
         foreach (string heart in CollectiblesManager.GetCollectionCollectibles("PaperHearts"))
