@@ -105,7 +105,7 @@ public sealed class GameWindow : IDisposable
             Screen.Size = new Vector2(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         PollMouse();
         if (IsMinimised || (hadFocus && !Screen.HasFocus))
-            ReleaseButtons();
+            LoseButtons();
         PollKeys();
     }
 
@@ -157,10 +157,10 @@ public sealed class GameWindow : IDisposable
     }
 
     // The window may never hear that they are up.
-    private void ReleaseButtons()
+    private void LoseButtons()
     {
         foreach (int button in _heldButtons)
-            Input.Push(InputEvent.Release(_pointer, button));
+            Input.Push(InputEvent.Lose(_pointer, button));
         _heldButtons.Clear();
     }
 

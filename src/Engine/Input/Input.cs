@@ -112,12 +112,12 @@ public static class Input
                 Pointer = next.Position;
                 Hold(Button(next.Code));
                 return next.Code != 0 || BeginTouch(0, next.Position);
-            case InputKind.ButtonUp:
+            case InputKind.ButtonUp or InputKind.ButtonLost:
                 if (HasChanged(Button(next.Code)))
                     return false;
                 Pointer = next.Position;
                 LetGo(Button(next.Code));
-                return next.Code != 0 || EndTouch(0, next.Position);
+                return next.Code != 0 || EndTouch(0, next.Position, next.Kind == InputKind.ButtonLost);
             case InputKind.Wheel:
                 Wheel += next.Amount;
                 return true;
@@ -173,7 +173,7 @@ public static class Input
         return true;
     }
 
-    private static bool EndTouch(int id, Vector2 position)
+    private static bool EndTouch(int id, Vector2 position, bool isCancelled)
     {
         int at = s_touches.FindIndex(t => t.Id == id);
         if (at < 0)
@@ -181,7 +181,7 @@ public static class Input
         Touch touch = s_touches[at];
         if (touch.Phase == TouchPhase.Began)
             return false;
-        s_touches[at] = touch with { Phase = TouchPhase.Ended, Position = position, Delta = touch.Delta + position - touch.Position };
+        s_touches[at] = new Touch(id, TouchPhase.Ended, position, touch.Delta + position - touch.Position, isCancelled);
         return true;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-public enum InputKind { PointerMoved, ButtonDown, ButtonUp, Wheel, KeyDown, KeyUp, Typed }
+public enum InputKind { PointerMoved, ButtonDown, ButtonUp, ButtonLost, Wheel, KeyDown, KeyUp, Typed }
 
 /// <summary>A raw input event. Positions are pixels from the window's lower left corner.</summary>
 public readonly record struct InputEvent(
@@ -17,6 +17,9 @@ public readonly record struct InputEvent(
     public static InputEvent Press(Vector2 position, int button = 0) => new(InputKind.ButtonDown, position, button);
 
     public static InputEvent Release(Vector2 position, int button = 0) => new(InputKind.ButtonUp, position, button);
+
+    /// <summary>The player hasn't released the button, but nobody will hear it when they do.</summary>
+    public static InputEvent Lose(Vector2 position, int button = 0) => new(InputKind.ButtonLost, position, button);
 
     /// <param name="notches">Above 0 away from the player.</param>
     public static InputEvent Wheel(float notches) => new(InputKind.Wheel, Amount: notches);

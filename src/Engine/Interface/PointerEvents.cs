@@ -70,6 +70,8 @@ public static class PointerEvents
                 break;
             case TouchPhase.Ended:
                 Drag(pointer);
+                if (touch.IsCancelled)
+                    pointer.Clicked = null;
                 Release(pointer);
                 break;
             default:

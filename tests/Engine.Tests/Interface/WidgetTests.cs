@@ -31,6 +31,20 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
+    public void A_button_does_nothing_when_the_window_loses_the_press()
+    {
+        int clicks = 0;
+        Put<Button>(0, 0, 200, 50).Clicked = () => clicks++;
+        Input.Push(InputEvent.Press(At(0, 0)));
+        Tick();
+        Input.Push(InputEvent.Lose(At(0, 0)));
+        Tick(3);
+        Assert.Equal(0, clicks);
+        Click(0, 0);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void Tab_skips_covered_widgets_and_enter_activates()
     {
         string pressed = "";

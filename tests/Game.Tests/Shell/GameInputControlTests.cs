@@ -48,6 +48,21 @@ public sealed class GameInputControlTests : GameTest
         Assert.Equal(told, string.Join(", ", _told));
     }
 
+    [Theory]
+    [InlineData(0, "chair Tap")] // without "Touched"
+    [InlineData(60, "chair StopDrag")]
+    public void When_the_window_loses_the_button_things_are_put_down_and_nothing_is_clicked(float way, string last)
+    {
+        Add("chair");
+        Input.Push(InputEvent.Press(s_middle));
+        Play(0.1);
+        Input.Push(InputEvent.Moved(s_middle + new Vector2(way, 0)));
+        Play(0.1);
+        Input.Push(InputEvent.Lose(Input.Pointer));
+        Play(0.1);
+        Assert.Equal(last, _told[^1]);
+    }
+
     [Fact]
     public void A_press_right_after_a_drop_still_lets_go()
     {

@@ -95,6 +95,9 @@ public partial class GameInputControl : Component
                     EndTouch(0, 0);
                 BeginTouch(finger.Position.X, finger.Position.Y, 0);
                 break;
+            case [{ IsCancelled: true }]:
+                CancelInput();
+                break;
             case [var finger]:
                 Follow(finger);
                 // Whoever carries somebody far wants to see where to.
