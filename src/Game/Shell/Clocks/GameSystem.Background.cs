@@ -46,7 +46,9 @@ public sealed partial class GameSystem
         AdPop.Hide();
         double device = (Clock.UtcNow - m_localPausedAt).TotalSeconds;
         double server = (GetRealServerDateTime() - m_serverPausedAt).TotalSeconds;
-        if (server > 0 && (device < 0 || Math.Abs(device - server) >= AcceptedDifference))
+        bool isClockWrong = server > 0 && (device < 0 || Math.Abs(device - server) >= AcceptedDifference);
+        // A trip stands still, whatever the clocks say.
+        if (isClockWrong && ActiveGameControl is not FamilyTripController)
         {
             GameControlAccess.ResetGame();
             return;

@@ -362,6 +362,21 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void A_clock_that_was_set_does_not_end_a_stay()
+    {
+        Start();
+        Player.TakeTrip(funds: 100);
+        (int age, DateTime time) = (Founder.Age, GameSystem.GetGameDateTime());
+        World.Pause(paused: true);
+        Player.Game.Time.Advance(60);
+        Player.Game.Time.UtcNow += TimeSpan.FromHours(5);
+        World.Pause(paused: false);
+        Player.Wait(4);
+        Assert.Equal((true, 100, age), (FamilyTripTimer.TimerActive, Funds, Founder.Age));
+        Assert.InRange((GameSystem.GetGameDateTime() - time).TotalSeconds, 3, 5);
+    }
+
+    [Fact]
     public void Whoever_quits_a_trip_that_stood_still_waits_as_long_as_others()
     {
         Start();
