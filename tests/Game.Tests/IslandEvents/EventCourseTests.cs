@@ -268,13 +268,11 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         Villager person = EventHouse.Show("TheComputerVirus").villager!;
         string name = person.FirstName;
-        int coins = Coins;
         person.Kill();
         _house.House.Live(0.3);
         IslandEventsManager.Instance()!.Initialize();
-        Popup.OptionSelected(0);
+        Assert.Contains("CN-100", HouseholdChanges.Of(() => Popup.OptionSelected(0)));
         Assert.Contains(name, Popup.Message);
-        Assert.Equal(coins - 100, Coins);
         Assert.Empty(_house.House.Complaints);
     }
 
