@@ -14,9 +14,8 @@ internal static class EventMail
         foreach (IslandEventDefinition ev in Pending)
         {
             ev.reader = reader;
-            if (ev.villager.IfHere() is null && !ChoosePerson(ev))
+            if (!Draw(ev))
                 continue;
-            KeepFirstDraw(ev);
             DailyEmailScreen letter = ScreenManager.Instance.GetScreenInstance<DailyEmailScreen>();
             letter.SetData(EmailMessage.IslandEvent, ev.id, ev);
             letter.Open();
@@ -30,6 +29,8 @@ internal static class EventMail
     {
         List<string> pending = GameSave.IslandEventPending;
         pending.Remove(ev.id);
+        // Another letter of its kind may wait already.
+        GameSave.DrawnLetters.Remove(ev.id);
         // A chapter of the story is sent again as long as it is unread, but happens only once.
         bool hadCopies = GhostStory.Contains(ev.id) && pending.RemoveAll(id => id == ev.id) > 0;
         GameSave.IslandEventPending = pending;
@@ -58,18 +59,16 @@ internal static class EventMail
             DataStorage.AnnounceMail();
     }
 
-    /// <summary>Of a letter that nobody has opened before a restart only the id is known, so the amount is drawn as well.</summary>
-    private static bool ChoosePerson(IslandEventDefinition ev)
+    /// <summary>Chooses the person and the amount. A letter that was opened before says the same again.</summary>
+    /// <returns>False if there is nobody whom it could be about.</returns>
+    private static bool Draw(IslandEventDefinition ev)
     {
         ev.villager = ev.getVillager();
         ev.canFire();
-        return ev.villager != null;
-    }
-
-    /// <summary>A letter that was opened before says the same again.</summary>
-    private static void KeepFirstDraw(IslandEventDefinition ev)
-    {
         EventDraw.Recall(ev, GameSave.DrawnLetters.GetValueOrDefault(ev.id));
+        if (ev.villager == null)
+            return false;
         GameSave.DrawnLetters[ev.id] = EventDraw.Remember(ev);
+        return true;
     }
 }

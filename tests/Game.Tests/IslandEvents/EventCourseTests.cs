@@ -334,6 +334,20 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
+    public void A_second_letter_of_the_same_kind_names_a_sum_of_its_own()
+    {
+        IslandEventsManager.TriggerIslandEvent("TheTaxAuditGift");
+        IslandEventsManager.TriggerIslandEvent("TheTaxAuditGift");
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Letter.HandleEventChoice(0);
+        ScreenManager.Instance.CloseAll();
+
+        Coins = 500;
+        DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.Equal(50, IslandEventsManager.GetIslandEvent("TheTaxAuditGift")!.Shown!.Award);
+    }
+
+    [Fact]
     public void The_back_key_leaves_an_event_only_after_its_answer_and_nothing_opens_over_it()
     {
         EventHouse.Show("TheStorm");
