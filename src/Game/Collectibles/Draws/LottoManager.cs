@@ -44,7 +44,7 @@ public sealed class LottoManager : Component
             : null;
 
         string WithAmount(string key) => Utils.Localize(key)
-            .Replace("[value]", NumberFormatting.FormatNumberWithSuffix(prize.AmountToGive, shorten: false), StringComparison.Ordinal);
+            .Replace("[value]", Utils.NumberFormat(prize.AmountToGive), StringComparison.Ordinal);
     }
 
     protected override void OnEnabled()

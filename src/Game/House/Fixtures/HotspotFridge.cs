@@ -22,7 +22,7 @@ public sealed class HotspotFridge : StationaryInteractiveObject
         }
 
         EventManager.Game.OnPropActivate("Fridge");
-        string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.Food), shorten: false);
+        string amount = Utils.NumberFormat(GameSave.GetCurrency(Currency.Food));
         Say($"{Utils.Localize("eSayFoodLevel")} {amount}");
     }
 }

@@ -23,7 +23,7 @@ public sealed class HotspotPetBowl : StationaryInteractiveObject
             return;
         }
 
-        string amount = NumberFormatting.FormatNumberWithSuffix(GameSave.GetCurrency(Currency.PetFood), shorten: false);
+        string amount = Utils.NumberFormat(GameSave.GetCurrency(Currency.PetFood));
         Say($"{Utils.Localize("eSayPetFoodLevel")} {amount}");
     }
 

@@ -32,7 +32,7 @@ public sealed partial class PhoneScreenItem : Component
         int? price = RepairCalls.PriceOf(_itemId);
         cost = price ?? 0;
         _button.Interactable = price is not null;
-        _text.Text = price is null ? "" : WithValue("eRepairCost", NumberFormatting.FormatNumberWithSuffix(cost, shorten: false));
+        _text.Text = price is null ? "" : WithValue("eRepairCost", Utils.NumberFormat(cost));
     }
 
     private void HandleAnswer(string id, int button)
