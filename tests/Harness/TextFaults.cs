@@ -13,8 +13,8 @@ internal static partial class TextFaults
     [GeneratedRegex(@"\b(?!Ma?c[A-Z]|UserID:)\w*([a-z][A-Z]|[A-Za-z0-9]_[A-Za-z0-9])\w*\b")]
     private static partial Regex Identifier { get; }
 
-    /// <summary>An amount of four digits or more without a comma, but no date, time or version.</summary>
-    [GeneratedRegex(@"(?<![\w.:,/-])[x+-]?\d{4,}(?![\w:/-])")]
+    /// <summary>An amount of four digits or more without a comma, but no date, time, version or player id.</summary>
+    [GeneratedRegex(@"(?<![\w.:,/-])[x+-]?\d{4,10}(?![\w:/-]|, \d\d:)")]
     private static partial Regex LargeNumber { get; }
 
     /// <returns>What is wrong with a text on screen, or null.</returns>

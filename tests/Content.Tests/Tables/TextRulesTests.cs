@@ -11,6 +11,7 @@ public sealed class TextRulesTests
     [InlineData(@"Dear [name],\nwe have a puppy!", "goes on in lower case after its greeting")]
     [InlineData("Says hello to [nmae]", "has [nmae], which nobody fills in")]
     [InlineData("Follows [him/her] home", "has [him/her], which nobody fills in")]
+    [InlineData("Costs 2000 coins", "has the number 2000; with a comma, as in \"2,000\", it is easier to read")]
     public void A_text_that_would_be_shown_wrongly_is_refused(string text, string fault)
     {
         ContentException refusal = Assert.Throws<ContentException>(

@@ -55,8 +55,11 @@ public sealed class PlayerTests : IDisposable
     [InlineData("uiMissingText", false)]
     [InlineData("Sold: CouchCorduroy", false)]
     [InlineData("greeting", false)] // a key that has a text
+    [InlineData("1200 coins", false)]
     [InlineData("Ann McKay has 1,200 coins (and a TV).", true)]
-    public void Keys_and_placeholders_on_screen_fail_a_step(string text, bool passes)
+    [InlineData("There is a copy from 30 December 2026, 18:12.", true)]
+    [InlineData("UserID: 1234567890124567", true)]
+    public void Keys_placeholders_and_numbers_without_a_comma_on_screen_fail_a_step(string text, bool passes)
     {
         Texts.Add("en", [new("greeting", "Good morning")]);
         Label label = Kit.Text("").At(0, 0, 600, 40);
