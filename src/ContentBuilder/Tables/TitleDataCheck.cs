@@ -23,6 +23,16 @@ internal static class TitleDataCheck
         ["SaleData"] = typeof(Game::SaleDefinition[]),
         ["FurnitureSaleDefaults"] = typeof(Game::StoreSaleMenu.SaleDataDefaults),
         ["FirstTimeOfferData"] = typeof(Game::FirstTimeOfferData),
+        ["RepairCosts"] = typeof(Dictionary<string, int>),
+        ["LuxuryStat"] = typeof(Dictionary<string, int>),
+        ["MalfunctionCaps"] = typeof(Dictionary<string, int>),
+        ["GarbageDefaults"] = typeof(Game::GarbageDefaults),
+        ["Collectibles-SpawnInfo"] = typeof(Game::CollectibleSpawnInfo),
+        ["LawnAndGarden"] = typeof(Game::Hearthvale.GardenAndLawn.GardenLawnSettings),
+        ["FoodClubDefaults"] = typeof(Game::FoodClubDefaults),
+        ["BoardingSchoolLength"] = typeof(Game::BoardingSchoolAge),
+        ["PetData"] = typeof(Game::PetData),
+        ["CareerChanceData"] = typeof(Game::VillagerCareerData.CareerData),
         ["AgeData"] = typeof(Game::VillagerInfo.AgeData),
         ["GhostGirlData"] = typeof(Game::GhostGirlInfo.GGData),
         ["LoopCheckFrequency"] = typeof(Game::SimLoopInfo.LoopCheckFrequency),
@@ -50,6 +60,7 @@ internal static class TitleDataCheck
         ["h2PopularityMeterData"] = typeof(Game::House2Info.PopularityMeterData),
         ["h2Guests"] = typeof(Game::House2Info.GuestData),
         ["h2Workers"] = typeof(Game::House2Info.WorkerData),
+        ["h2Garbage"] = typeof(Game::GarbageDefaults),
     };
 
     private static readonly Dictionary<string, Type> s_items = new()

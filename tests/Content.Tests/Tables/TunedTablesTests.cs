@@ -15,6 +15,7 @@ public sealed class TunedTablesTests : IDisposable
     [InlineData("{\"ageSlices\": 4,\n\"ageAdlt\": 18}", "Could not find member 'ageAdlt' on object of type 'AgeData'.")]
     [InlineData("{\n\"ageSlices\": 0}", "\"ageSlices\" must be at least 1")]
     [InlineData("{\"ageSlices\": 4},\n\"FoodClubDiscount\": \"half\"", "\"FoodClubDiscount\" must be a number without quotes")]
+    [InlineData("{\"ageSlices\": 4},\n\"RepairCosts\": {\"Plumber\": \"much\"}", "Could not convert string to integer: much.")]
     public void A_mistake_is_reported_with_its_file_and_line(string tuning, string problem)
     {
         const string File = "people.json", Limits = "texts/limits.tsv";
