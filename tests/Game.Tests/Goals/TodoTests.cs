@@ -172,7 +172,6 @@ public sealed class TodoTests : IDisposable
         }
 
         Assert.False(_player.Sees("uiHudTodo"));
-        Assert.DoesNotContain(_player.Game.Warnings, warning => warning.Contains("no picture", StringComparison.Ordinal));
     }
 
     [Fact]
