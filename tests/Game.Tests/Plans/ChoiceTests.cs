@@ -30,6 +30,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         { "a couch", required => required.reqObject = "CouchFurn", true },
         { "healthy", required => required.reqSick = true, false },
         { "nobody doing it", required => required.notDoingReq = "Rest", false },
+        { "nobody doing either", required => required.notDoingReq = "Dance,Rest", false },
         { "likes none of it", required => required.requiredLikes = "dancing,reading", false },
     };
 

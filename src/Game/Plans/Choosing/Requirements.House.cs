@@ -21,7 +21,8 @@ public static partial class Requirements
             (_, prop) => !global::House.PropIsActive(prop));
         yield return Place("Requires Empty Seat  ", "emptyRoomReq", required => required.emptyRoomReq, isFree: true);
         yield return Place("Requires Not Empty Seat  ", "occupiedRoomReq", required => required.occupiedRoomReq, isFree: false);
-        yield return Named("Requires No One Doing  ", "notDoingReq", required => required.notDoingReq, (_, plan) => !IsAnybodyDoing(plan));
+        yield return Named("Requires No One Doing  ", "notDoingReq", required => required.notDoingReq,
+            (_, plans) => !Array.Exists(plans.Split(','), IsAnybodyDoing));
     }
 
     private static IEnumerable<Requirement> Furnishing()
