@@ -1,11 +1,6 @@
-using Engine;
-
 /// <summary>Background music. In the houses the tracks play in turn; on a trip one track repeats.</summary>
 public sealed class MusicController : Singleton<MusicController>
 {
-    /// <summary>When a track was last chosen, by <see cref="Clock.SinceStart"/>.</summary>
-    private double _chosenAt = double.NegativeInfinity;
-
     /// <summary>In the order in which the settings list them.</summary>
     public List<string> musicToPlay { get; } = ["MusicMorning", "MusicAfternoon", "MusicEvening", "MusicResort"];
 
@@ -22,7 +17,6 @@ public sealed class MusicController : Singleton<MusicController>
     /// <param name="lastId">The track that just ended.</param>
     public void PlayMusic(string lastId)
     {
-        _chosenAt = Clock.SinceStart;
         if (GameController.IsOwnedHouse())
             lastId = musicToPlay.GetRandomNot([lastId]) ?? "";
         if (lastId.Length > 0)
@@ -47,21 +41,27 @@ public sealed class MusicController : Singleton<MusicController>
     protected override void OnWake()
     {
         EventManager.Load.GameLoaded += LoadAllMusic;
-        EventManager.Audio.MusicFinished += PlayMusic;
+        EventManager.Audio.MusicFinished += HandleMusicFinished;
         EventManager.Audio.MusicToggled += HandleMusicToggled;
     }
 
     protected override void OnRemoved()
     {
         EventManager.Load.GameLoaded -= LoadAllMusic;
-        EventManager.Audio.MusicFinished -= PlayMusic;
+        EventManager.Audio.MusicFinished -= HandleMusicFinished;
         EventManager.Audio.MusicToggled -= HandleMusicToggled;
+    }
+
+    private void HandleMusicFinished(string id)
+    {
+        // Behind the overlay that would only be the start of a track: the place that comes next brings its own.
+        if (!SceneLoadControl.IsActive())
+            PlayMusic(id);
     }
 
     private void HandleMusicToggled(float volume)
     {
-        // On the way home from a trip, the end of its track has started one a moment ago.
-        if (volume > 0 && GameController.IsOwnedHouse() && Clock.SinceStart - _chosenAt > 1)
+        if (volume > 0 && GameController.IsOwnedHouse())
             PlayMusic("");
     }
 }

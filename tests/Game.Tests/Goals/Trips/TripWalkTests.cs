@@ -119,6 +119,8 @@ public sealed class TripWalkTests : TripTest
 
         List<string> tracks = [];
         sources.ForEach(source => source.AudioStarted += (_, sound) => tracks.AddRange(sound.Music ? [sound.ID] : []));
+        // Where pictures load slowly, the house appears later.
+        Player.Game.Ticked += () => Player.Game.Time.Advance(0.5);
         Player.LeaveTrip();
         Assert.Single(tracks);
     }
