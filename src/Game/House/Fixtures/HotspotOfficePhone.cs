@@ -22,7 +22,8 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 
     protected override void OnFrame()
     {
-        bool isPlaying = phoneRing.Ref() is { Playing: true }, rings = DataStorage.IsPhoneRinging;
+        // A source is reused as soon as it stops playing.
+        bool isPlaying = phoneRing.Ref() is { Playing: true, soundInfo.ID: Ringing }, rings = DataStorage.IsPhoneRinging;
         if (rings != PropIsActive(Ringing))
             Shake(rings);
         if (rings)

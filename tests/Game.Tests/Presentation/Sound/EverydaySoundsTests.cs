@@ -42,6 +42,23 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         Assert.Empty(Heard(static () => EventManager.Game.OnPropDeactivate("Fridge")));
     }
 
+    [Fact]
+    public void The_phone_rings_until_somebody_answers_also_after_another_sound_took_its_source()
+    {
+        GameSave.IslandEventPending =
+            [IslandEventsManager.IslandEvents().Values.First(static call => call.eventType == IslandEventDefinition.Phone).id];
+        _house.Live(0.1);
+        SoundSource source = World.Find<HotspotOfficePhone>()!.phoneRing!;
+        source.Play(SoundController.Play("Television")!.soundInfo!, 1, 0, 1);
+
+        Assert.Contains("PhoneRinging", Heard(() => _house.Live(0.1)));
+        GameSave.IslandEventPending = [];
+        _house.Live(0.3);
+        Assert.True(source.Playing);
+        Assert.DoesNotContain(World.FindAll<SoundSource>(), static one => one is { Playing: true, soundInfo.ID: "PhoneRinging" });
+        SoundController.StopAllSFX();
+    }
+
     [Theory]
     [InlineData("ClockMantel", true)]
     [InlineData("ClockStopped", false)]
