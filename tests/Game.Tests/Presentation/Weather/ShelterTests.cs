@@ -38,7 +38,10 @@ public sealed class ShelterTests
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc),
             ("Ann Park", VillagerGender.female, 30), ("Lea Park", VillagerGender.female, 10));
         WeatherManager.WeatherCheat = EWeather.Raining;
-        Villager lea = LivingHouse.People[1];
+        (Villager ann, Villager lea) = (LivingHouse.People[0], LivingHouse.People[1]);
+        // Nobody is called away from work for a chat.
+        ann.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        ann.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1124, 1404, 0)));
         lea.SetPosition(s_lawn);
         lea.UpdateCurrentNode();
         lea.StartPlan("ChattingWithSomebody");
