@@ -159,11 +159,11 @@ public sealed class DropTests
         house.Live(0.2);
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(2);
         (Villager ann, Villager tom) = (LivingHouse.People[0], LivingHouse.People[1]);
-        // Away from things that would take the drop.
-        foreach (Villager other in (Villager[])[tom, LivingHouse.People[2]])
+        // At work they would complain, and near a thing it would take the drop.
+        foreach (Villager person in LivingHouse.People)
         {
-            other.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
-            other.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(2000, 1000, 0)));
+            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(2000, 1000, 0)));
         }
 
         List<string> answers = LivingHouse.Listen();
