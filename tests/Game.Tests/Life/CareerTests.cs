@@ -94,15 +94,22 @@ public sealed class CareerTests
         player.Wait(70);
         Assert.IsNotType<RoulettePopup>(player.TopWindow);
         player.CloseWindow();
-        player.WaitUntil(() => player.TopWindow is RoulettePopup, seconds: 180);
+        AwaitWheel();
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
-        player.WaitUntil(() => player.TopWindow is RoulettePopup, seconds: 180);
+        AwaitWheel();
 
         player.Wait(1);
         player.PressEscape();
         player.Click("uiWheelSpin");
         player.ComeBackAfter(TimeSpan.FromMinutes(10));
         Assert.False(VillagerManager.Instance.villagers[0].status!.hasEarnedWheel);
+
+        // It is offered between two plans.
+        void AwaitWheel()
+        {
+            VillagerManager.Instance.villagers[0].GiveUp();
+            player.WaitUntil(() => player.TopWindow is RoulettePopup);
+        }
     }
 
     [Fact]

@@ -89,7 +89,9 @@ public sealed class NothingLostTests
         Assert.Equal(coins + 75, GameSave.GetCurrency(Currency.Coins));
 
         player.EnterHouse();
-        player.WaitUntil(() => player.TopWindow is RoulettePopup, 60);
+        // The wheel is offered between two plans.
+        Assert.Single(VillagerManager.Instance.villagers).GiveUp();
+        player.WaitUntil(() => player.TopWindow is RoulettePopup);
         player.Click("uiWheelSpin");
         player.Game.Kill();
         player.Launch();
