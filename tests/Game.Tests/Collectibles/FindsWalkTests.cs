@@ -103,6 +103,8 @@ public sealed class FindsWalkTests : IDisposable
             CollectiblesManager.UnlockCollectable("PaperHearts", heart);
         _player.ComeBackAfter(TimeSpan.FromDays(60));
         Assert.False(CollectiblesManager.CollectionExists("PaperHearts"));
+        // The founder may have been promoted meanwhile.
+        _player.CloseWindows();
 
         InventoryBar.IsDecorating = true;
         CollectiblesManager.SellOrUnlockCollectible("PaperHearts", last);
