@@ -32,7 +32,7 @@ public static class GrownHousehold
         Villager mother = household.villagers.Single(person => person.FirstName == "Ann");
         GameSave.FamilyTree.StartFamilyTree(mother);
         VillagerSave father = household.GenerateRandomVillagerSave(
-            child: false, marriage: true, marriageMale: false, mother.DisplayAge(), mother.status!.orientation);
+            child: false, marriage: true, marriageMale: false, mother.DisplayAge(), PeepOrientation.Straight);
         Wedding.Hold(mother, father, father.name, dowry: 0);
         foreach (Villager child in household.villagers.Where(person => person.DisplayAge() < 18))
             GameSave.FamilyTree.AddOffspring(child.status!);
