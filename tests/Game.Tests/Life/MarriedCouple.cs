@@ -1,5 +1,8 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Game.Tests.Plans;
+using Hearthvale.Character;
+using Navigation;
 using Screens;
 
 namespace Game.Tests.Life;
@@ -25,6 +28,10 @@ internal sealed class MarriedCouple : LivingHouse
             person.Fertility = 100;
             person.ProcreationDesire = 100;
             person.Hunger = 10;
+            // The game lets people begin amid whatever they do, wherever that is.
+            person.GiveUp();
+            ((PeepAnimationController)person.AnimationController).IsSeated = false;
+            person.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1150 + 100 * People.IndexOf(person), 1060, 0)));
         }
     }
 
