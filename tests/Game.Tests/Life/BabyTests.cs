@@ -84,7 +84,9 @@ public sealed class BabyTests
         house.Live(100);
         Assert.True(house.Ann.IsCaringForBaby());
 
-        house.Tom.StartPlan("OfficeCarreerWork");
+        // After work he might choose to sleep again.
+        house.Tom.StartPlan(Couple.Plan("Rest", Couple.Wait(9999)));
+        house.Tom.SetIdlePlan("OfficeCarreerWork", forgetPlans: false, triggerAbort: true);
         house.Await(house.Tom.IsCaringForBaby, seconds: 400);
     }
 
