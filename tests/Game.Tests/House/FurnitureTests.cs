@@ -471,7 +471,8 @@ public sealed class FurnitureTests : IDisposable
             table = FurnishedHouse.Take("PoolTableWalnut");
             FurnishedHouse.Drop(table, new Vector2(1470, 1640));
             _house.Live(0.1);
-            Assert.False(table != null && DepthOrder.IsMostlyHidden(table.Owner.Get<Standing>()!));
+            Assert.False(table != null && table.Owner.Get<Standing>()! is var standing
+                && DepthOrder.IsBehindWall(standing.Ground.Centre, standing.Top));
         }
         while (table != null);
 

@@ -227,9 +227,16 @@ public partial class PlaceableInteractiveObject
     private bool ComesDownHere(Vector3 place) =>
         Vector2.Distance(place.AsVector2(), Transform.Position.AsVector2()) < StepAside && !IsHiddenAt(place);
 
-    /// <summary>Whether the player would hardly find it at a place, because it is behind a wall.</summary>
-    private bool IsHiddenAt(Vector3 place) => Owner.Get<Standing>() is { HangsOnWall: false } standing
-        && DepthOrder.IsMostlyHidden(standing, (place - Transform.Position).AsVector2());
+    /// <summary>Whether the player would hardly find it at a place: behind the house, with at most its far rim to be seen.</summary>
+    private bool IsHiddenAt(Vector3 place)
+    {
+        if (Owner.Get<Standing>() is not { HangsOnWall: false } standing)
+            return false;
+        GroundBox ground = standing.Ground.Moved((place - Transform.Position).AsVector2());
+        return RoomManager.instance?.RoomAt(ground.Centre) is null
+            && DepthOrder.IsBehindWall(ground.Centre, standing.Top)
+            && Array.TrueForAll(ground.FrontCorners, static corner => DepthOrder.IsBehindWall(corner, 0));
+    }
 
     private void PutDown()
     {

@@ -65,10 +65,10 @@ public static class DepthOrder
     internal static bool IsBehindWall(Vector2 place, float height) =>
         s_all.Exists(thing => thing.IsScenery && thing.Ground.Hides(place, thing.Top - height));
 
-    /// <summary>Whether walls or the like hide more than half of a thing: its front and its middle.</summary>
-    /// <param name="way">Moves it first, in thought.</param>
-    internal static bool IsMostlyHidden(Standing thing, Vector2 way = default) =>
-        thing.Ground.Moved(way) is var ground && Hides(thing, ground) && IsBehindWall(ground.Centre, thing.Top / 2);
+    /// <summary>Whether walls or the like hide more than half of a thing.</summary>
+    internal static bool IsMostlyHidden(Standing thing) => thing.Ground is var ground
+        && IsBehindWall(ground.Centre, 0)
+        && IsBehindWall((ground.FarCorner + ground.Centre) / 2, thing.Top / 2);
 
     /// <summary>Furniture, fixtures and scenery.</summary>
     internal static IEnumerable<Standing> Things => s_all.Where(static thing => thing is not StandingFigure);

@@ -9,7 +9,7 @@ public partial class FMapGridAdder
     /// <summary>Rings around the wanted spot that are searched for one that fits.</summary>
     public const int FurnitureSpotSearchDistance = 20;
 
-    /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther back means it, if half shows.</summary>
+    /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther back means it, if one sees it there.</summary>
     private const int SightSearchDistance = 10;
 
     /// <summary>The footprints on the grid, in placement order.</summary>
