@@ -381,6 +381,19 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void The_view_follows_furniture_whose_place_is_behind_the_inventory_bar()
+    {
+        InventoryBar.IsDecorating = true;
+        Camera camera = CameraController.GetMainCamera()!;
+        CameraController.instance!.SetPosition(new Vector3(s_bedroom + new Vector2(0, 160), 0));
+        PlaceableInteractiveObject bed = FurnishedHouse.Take("BedOakDouble");
+        FurnishedHouse.Drop(bed, s_bedroom + new Vector2(0, 150));
+        Assert.InRange(camera.WorldToScreen(bed.MiddleInView).Y, 0, 229);
+        _house.Live(3);
+        Assert.InRange(camera.WorldToScreen(bed.MiddleInView).Y, 230, Screen.Height);
+    }
+
+    [Fact]
     public void A_picture_dropped_above_a_wall_hangs_on_the_nearest()
     {
         _house.Live(0.1);

@@ -12,6 +12,9 @@ public partial class PlaceableInteractiveObject
     /// <summary>How far from where it is held a piece may come down and still seem to be put there.</summary>
     private const float StepAside = 48;
 
+    /// <summary>How far inside the view a piece must be for its arrows to be seen too.</summary>
+    private const float RoomForArrows = 100;
+
     private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
 
     /// <summary>Its offset from the pointer when zoomed out and when zoomed in. It stands where the pointer is.</summary>
@@ -276,6 +279,19 @@ public partial class PlaceableInteractiveObject
         firstDrop = false;
         Kit.Sound("FurniturePlace");
         GetArrows();
+        FollowIntoView();
+    }
+
+    /// <summary>The only free place may be behind the inventory bar or outside the window. Then the camera goes there.</summary>
+    private void FollowIntoView()
+    {
+        Rect view = View;
+        Vector2 middle = MiddleInView;
+        if (view.Contains(middle) || CameraController.instance is not { } camera)
+            return;
+        Rect inner = view.Grow(-RoomForArrows);
+        Vector2 way = middle - Vector2.Clamp(middle, inner.Min, inner.Max);
+        camera.SetTarget(camera.MainCameraTransform.Position + new Vector3(way, 0));
     }
 
     // A piece that the household doesn't own must be removed now, not at the next start.

@@ -91,7 +91,7 @@ public partial class FMapGridAdder
     /// </returns>
     public Vector3? FindSpotInRoom()
     {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } piece || piece.Owner.Get<Standing>() is not { } standing
+        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } || Owner.Get<Standing>() is not { } standing
             || RoomManager.instance is not { } house)
             return null;
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
@@ -109,7 +109,7 @@ public partial class FMapGridAdder
 
         if (down > origin.y || house.RoomAt(foot) is not { } room)
             return null;
-        return FindSpotIn(room, standing, foot, origin with { y = origin.y - down }, block, piece.StaysInView());
+        return FindSpotIn(room, standing, foot, origin with { y = origin.y - down }, block);
     }
 
     /// <returns>For what hangs on a wall: the nearest free position in the whole room for its facing, or null.</returns>
@@ -160,7 +160,7 @@ public partial class FMapGridAdder
     /// <returns>The position in the whole room that is nearest to the origin, and where no wall hides the piece.</returns>
     /// <param name="from">Where the origin is on the ground.</param>
     private Vector3? FindSpotIn(
-        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits)
+        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits = null)
     {
         if (room.Design is not { } design)
             return null;
