@@ -28,6 +28,12 @@ public sealed partial class CollectiblesManager
     private static Dictionary<int, CondensedTrash> SavedTrash =>
         GameController.IsOwnedHouse() ? GameSave.GetAllTrashCollectiblesSave() ?? [] : [];
 
+    /// <summary>Whether so much lies on the floors that nothing more falls by itself. Events and lists still bring theirs.</summary>
+    public static bool IsHouseFull => TrashCountMaid() >= (Instance?._garbageDefaults.GarbageLimit ?? 0);
+
+    /// <summary>The same for weeds, which leave the house its own room for litter.</summary>
+    public static bool IsGardenFull => WeedCount >= (Instance?._garbageDefaults.WeedLimit ?? 0);
+
     public static int TrashCountMaid() => DebrisCount - WeedCount;
 
     /// <summary>Places a piece on a random free cell.</summary>
@@ -162,7 +168,7 @@ public sealed partial class CollectiblesManager
 
     private static int SpawnTrash(TrashKind kind, Vector3 place)
     {
-        if (Loaded is not { } manager || !GameController.IsOwnedHouse() || manager.IsFullOf(kind))
+        if (Loaded is not { } manager || !GameController.IsOwnedHouse())
             return NoTrash;
 
         int index = GetNewTrashIndex();
@@ -172,9 +178,6 @@ public sealed partial class CollectiblesManager
         SavedTrash[index] = piece;
         return index;
     }
-
-    // One piece of each kind still comes, since a to-do list may ask for it.
-    private bool IsFullOf(TrashKind kind) => DebrisCount >= _garbageDefaults.GarbageLimit && Count(kind) > 0;
 
     private bool PlaceTrash(int index, CondensedTrash saved)
     {
@@ -189,13 +192,18 @@ public sealed partial class CollectiblesManager
     {
         foreach (int damaged in IndexesOf(piece => piece?.type is null))
             SavedTrash.Remove(damaged);
-        foreach ((int index, CondensedTrash piece) in SavedTrash.ToArray())
-        {
-            // Before there was a limit, hundreds of pieces could pile up: hours of work.
-            if (TrashKind.Of(piece.type) is { } kind && IsFullOf(kind))
-                SavedTrash.Remove(index);
-            else
-                PlaceTrash(index, piece);
-        }
+        ClearSurplus(IndexesOf(static piece => !IsWeed(piece)), _garbageDefaults.GarbageLimit);
+        ClearSurplus(IndexesOf(IsWeed), _garbageDefaults.WeedLimit);
+        foreach ((int index, CondensedTrash piece) in SavedTrash)
+            PlaceTrash(index, piece);
+    }
+
+    // Before there was a limit, hundreds of pieces could pile up: hours of work. A few too many are an event's, and stay.
+    private static void ClearSurplus(List<int> pieces, int limit)
+    {
+        if (pieces.Count <= 2 * limit)
+            return;
+        foreach (int id in pieces.Skip(limit))
+            SavedTrash.Remove(id);
     }
 }

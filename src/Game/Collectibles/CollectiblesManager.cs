@@ -135,7 +135,7 @@ public sealed partial class CollectiblesManager : Component
 
         // A backlog yields one piece a frame.
         GameSave.GarbageTimer += interval;
-        SpawnRandomTrash(HiredHelp.Maid.IsPaid, HiredHelp.Gardener.IsPaid);
+        SpawnRandomTrash(IsHouseFull || HiredHelp.Maid.IsPaid, IsGardenFull || HiredHelp.Gardener.IsPaid);
     }
 
     private void SpawnDueCollectible(DateTime now)
@@ -228,7 +228,7 @@ public sealed partial class CollectiblesManager : Component
         {
             GameSave.GarbageTimer += interval;
             if (CountPersons() > 0)
-                SpawnRandomTrash(HiredHelp.Maid.IsHired, HiredHelp.Gardener.IsHired);
+                SpawnRandomTrash(IsHouseFull || HiredHelp.Maid.IsHired, IsGardenFull || HiredHelp.Gardener.IsHired);
         }
         while (--left > 0 && GameSave.GarbageTimer <= limit);
 

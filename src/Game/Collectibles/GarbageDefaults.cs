@@ -6,8 +6,11 @@ public class GarbageDefaults
     public List<ItemWeight> GarbageSpawnWeights = [];
     public int OfflineGarbageSpawnCap;
 
-    /// <summary>In a house that holds so many pieces, nothing new falls.</summary>
+    /// <summary>While so many pieces lie on the floors, nothing more falls by itself.</summary>
     public int GarbageLimit = 12;
+
+    /// <summary>While so many weeds stand in the garden, no more come up.</summary>
+    public int WeedLimit = 6;
     public int StartWeed;
     public int StartWrapper;
     public int StartSocks;

@@ -190,21 +190,31 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_new_falls_in_a_house_full_of_trash_but_what_a_list_may_ask_for()
+    public void Litter_and_weeds_each_stop_at_their_limit_but_what_an_event_brings_still_comes()
     {
-        int most = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageLimit;
-        for (int i = 0; i < 2 * most; i++)
-            CollectiblesManager.SpawnTrash(TrashKind.Weed.Name, TrashKind.Weed.Ground);
-        Assert.Equal(most, CollectiblesManager.DebrisCount);
-        Spawn(TrashKind.Sock);
-        Assert.Equal(1, CollectiblesManager.SockCount);
+        GarbageDefaults tuning = GameSave.TitleFlagGarbageDefaults("GarbageDefaults");
+        GameSave.GarbageTimer = GameSystem.GetGameDateTime().AddDays(-10);
+        _house.LiveUntil(static () => GameSave.GarbageTimer > GameSystem.GetGameDateTime().AddHours(-1), 60);
+        Assert.Equal((tuning.GarbageLimit, tuning.WeedLimit), (CollectiblesManager.TrashCountMaid(), CollectiblesManager.WeedCount));
 
-        // An old save holds hundreds of pieces.
-        for (int i = 100; i < 500; i++)
-            SavedTrash[i] = new CondensedTrash { place = Ann.Position, type = "Sock1" };
-        Restart(hoursLater: 20);
-        Assert.InRange(CollectiblesManager.DebrisCount, most, most + 3);
-        Assert.Equal(CollectiblesManager.DebrisCount, SavedTrash.Count);
+        Spawn(TrashKind.Smudge);
+        Restart();
+        Assert.Equal(tuning.GarbageLimit + 1, CollectiblesManager.TrashCountMaid());
+    }
+
+    [Fact]
+    public void Of_the_hundreds_of_pieces_in_an_old_save_only_the_limit_stays()
+    {
+        GarbageDefaults tuning = GameSave.TitleFlagGarbageDefaults("GarbageDefaults");
+        for (int i = 0; i < 400; i++)
+            SavedTrash[i] = new CondensedTrash { place = Ann.Position, type = i % 4 == 3 ? "Weed1" : "Sock1" };
+
+        for (int start = 0; start < 2; start++)
+        {
+            Restart(hoursLater: 20);
+            Assert.Equal((tuning.GarbageLimit, tuning.WeedLimit), (CollectiblesManager.TrashCountMaid(), CollectiblesManager.WeedCount));
+            Assert.Equal(CollectiblesManager.DebrisCount, SavedTrash.Count);
+        }
     }
 
     [Fact]

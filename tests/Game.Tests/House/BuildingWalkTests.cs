@@ -235,7 +235,6 @@ public sealed class BuildingWalkTests : HouseKeeper
         AbstractVillager cat = VillagerManager.Instance.VillagersAndPets.OfType<Pet>().Single();
         cat.GiveUp();
         cat.SetPosition(sink + new Vector3(0, -12, 0));
-        GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageLimit = 150;
         for (int i = 0; i < 150; i++)
             CollectiblesManager.SpawnTrash("Sock", TileMap.FMapMaterial.Interior);
 

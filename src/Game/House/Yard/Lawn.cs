@@ -70,7 +70,8 @@ public sealed partial class Lawn : YardPlot
         foreach (TileInfo tile in _lawnInfo.TilesInfo)
             if (tile.HasWeed && !CollectiblesManager.IsWeed(tile.WeedIndex))
                 tile.WeedIndex = TileInfo.NoWeed;
-        LawnGrowth.Step(_lawnInfo, Tuning, SowWeed);
+        LawnGrowth.Step(
+            _lawnInfo, Tuning, (row, column) => CollectiblesManager.IsGardenFull ? TileInfo.NoWeed : SowWeed(row, column));
         foreach (LawnTile tile in Tiles)
             tile.Draw();
     }

@@ -56,7 +56,8 @@ public abstract partial class AbstractVillager
     [PlanStep("spawn sock")]
     public void UpdateSpawnSock()
     {
-        CollectiblesManager.SpawnTrash("Sock", FMapMaterial.Interior);
+        if (!CollectiblesManager.IsHouseFull)
+            CollectiblesManager.SpawnTrash("Sock", FMapMaterial.Interior);
         StepFinished();
     }
 
