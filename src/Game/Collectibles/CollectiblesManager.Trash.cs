@@ -204,6 +204,9 @@ public sealed partial class CollectiblesManager
         if (pieces.Count <= 2 * limit)
             return;
         foreach (int id in pieces.Skip(limit))
+        {
             SavedTrash.Remove(id);
+            ForgetOnLawn(id);
+        }
     }
 }

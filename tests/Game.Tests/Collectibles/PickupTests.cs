@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Game.Tests.Plans;
+using Hearthvale.GardenAndLawn;
 using static Game.Tests.Plans.Couple;
 
 namespace Game.Tests.Collectibles;
@@ -203,11 +204,13 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void Of_the_hundreds_of_pieces_in_an_old_save_only_the_limit_stays()
+    public void Of_the_hundreds_of_pieces_in_an_old_save_only_the_limit_stays_and_the_lawn_forgets_the_rest()
     {
         GarbageDefaults tuning = GameSave.TitleFlagGarbageDefaults("GarbageDefaults");
         for (int i = 0; i < 400; i++)
             SavedTrash[i] = new CondensedTrash { place = Ann.Position, type = i % 4 == 3 ? "Weed1" : "Sock1" };
+        LawnInfo lawn = LawnAndGardenManager.Instance.Lawns["Garden11_E_Lawn"] = LawnInfo.Sow(rows: 1, columns: 2);
+        (lawn.TilesInfo[0, 0].WeedIndex, lawn.TilesInfo[0, 1].WeedIndex) = (3, 399);
 
         for (int start = 0; start < 2; start++)
         {
@@ -215,6 +218,10 @@ public sealed class PickupTests : IDisposable
             Assert.Equal((tuning.GarbageLimit, tuning.WeedLimit), (CollectiblesManager.TrashCountMaid(), CollectiblesManager.WeedCount));
             Assert.Equal(CollectiblesManager.DebrisCount, SavedTrash.Count);
         }
+
+        Assert.Equal(
+            [3, TileInfo.NoWeed],
+            LawnAndGardenManager.Instance.Lawns["Garden11_E_Lawn"].TilesInfo.Cast<TileInfo>().Select(static tile => tile.WeedIndex));
     }
 
     [Fact]
