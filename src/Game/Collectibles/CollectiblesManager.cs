@@ -135,7 +135,7 @@ public sealed partial class CollectiblesManager : Component
 
         // A backlog yields one piece a frame.
         GameSave.GarbageTimer += interval;
-        SpawnRandomTrash(IsHouseFull || HiredHelp.Maid.IsPaid, IsGardenFull || HiredHelp.Gardener.IsPaid);
+        SpawnDueTrash(now);
     }
 
     private void SpawnDueCollectible(DateTime now)
@@ -224,16 +224,22 @@ public sealed partial class CollectiblesManager : Component
         if (TrashInterval() is not { } interval)
             return false;
         int left = Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap);
+        // Nobody could pay during the absence, so it counts as paid if its beginning was. The timer is at most an interval ahead of that.
+        DateTime lastHere = GameSystem.Before(GameSave.GarbageTimer, interval);
         do
         {
             GameSave.GarbageTimer += interval;
             if (CountPersons() > 0)
-                SpawnRandomTrash(IsHouseFull || HiredHelp.Maid.IsHired, IsGardenFull || HiredHelp.Gardener.IsHired);
+                SpawnDueTrash(lastHere);
         }
         while (--left > 0 && GameSave.GarbageTimer <= limit);
 
         return left > 0;
     }
+
+    private static void SpawnDueTrash(DateTime payday) => SpawnRandomTrash(
+        maid: IsHouseFull || HiredHelp.Maid.IsPaidAt(payday),
+        gardener: IsGardenFull || HiredHelp.Gardener.IsPaidAt(payday));
 
     private void SpawnStartTrash(int socks)
     {

@@ -127,11 +127,21 @@ public sealed class ChoresWalkTests : HouseKeeper
         CloseWindows();
         Assert.False(HiredHelp.Maid.IsSalaryDue || HiredHelp.Gardener.IsSalaryDue);
 
+        // Weeds come up on the lawn while the gardener's bill isn't paid, but not if it fell due during an absence.
+        LawnAndGardenManager.Instance.ApplySettings("""{"Lawn": {"WeedLowProb": 100}}""");
+        CollectiblesManager.RemoveAllWeeds();
+        Assert.Equal(0, WeedsAfterAbsence(hoursPaid: 1));
+        Assert.NotEqual(0, WeedsAfterAbsence(hoursPaid: -1));
+        HiredHelp.Gardener.Renew();
+
+        StayAway(hours: 30);
+        Assert.Equal(0, CollectiblesManager.TrashCountMaid());
+        // Whoever puts the bill off has to clean.
         StayAway(hours: 25);
+        Assert.NotEqual(0, CollectiblesManager.TrashCountMaid());
         // The interest comes first.
         Player.Wait(9);
         Player.WaitPastLifeEvents(() => Player.CanClick("uiSalaryPay"));
-        // Whoever puts the bill off has to clean.
         DateTime later = GameSystem.GetGameDateTime().AddHours(1);
         Assert.False(ServiceVisits.CallMaidIfDue(later) || ServiceVisits.CallGardenerIfDue(later));
         GameSave.SetCurrency(Currency.Coins, 10);
@@ -157,6 +167,15 @@ public sealed class ChoresWalkTests : HouseKeeper
         Assert.True(VillagerManager.Instance.CheckForMaidOnMap() && VillagerManager.Instance.CheckForGardenerOnMap());
         Hurry(static () => IsAtWork("MaidService"), 150);
         Hurry(static () => IsAtWork("GardeningService"), 240);
+
+        static int WeedsAfterAbsence(int hoursPaid)
+        {
+            LawnInfo lawn = LawnAndGardenManager.Instance.Lawns[LawnRoom];
+            lawn.LastUpdateTime = GameSystem.GetGameDateTime().AddHours(-20);
+            HiredHelp.Gardener.PaidUntil = lawn.LastUpdateTime.AddHours(hoursPaid);
+            Lawn.LogicUpdate();
+            return CollectiblesManager.WeedCount;
+        }
 
         static bool IsAtWork(string plan) => VillagerManager.Instance.tempWorkers.Exists(worker => worker.GetCurrentPlanId() == plan);
     }

@@ -29,10 +29,12 @@ public sealed partial class Lawn : YardPlot
 
     public override void LogicUpdate()
     {
+        // Nobody could pay the gardener since the last update if it lies before an absence.
+        bool isTended = HiredHelp.Gardener.IsPaidAt(_lawnInfo.LastUpdateTime);
         _lawnInfo.SecondsSinceLastTileCheck += CatchUp(ref _lawnInfo.LastUpdateTime, Tuning);
         int interval = Math.Max(1, LawnTimerInterval);
         for (; _lawnInfo.SecondsSinceLastTileCheck > interval; _lawnInfo.SecondsSinceLastTileCheck -= interval)
-            StepTiles();
+            StepTiles(isTended);
     }
 
     public void SetLawnAsLong()
@@ -65,13 +67,13 @@ public sealed partial class Lawn : YardPlot
             _lawnTiles[row, column] = LawnTile.Create(tile, Transform, design.PlaceOf(row, column));
     }
 
-    private void StepTiles()
+    private void StepTiles(bool isTended)
     {
         foreach (TileInfo tile in _lawnInfo.TilesInfo)
             if (tile.HasWeed && !CollectiblesManager.IsWeed(tile.WeedIndex))
                 tile.WeedIndex = TileInfo.NoWeed;
         LawnGrowth.Step(
-            _lawnInfo, Tuning, (row, column) => CollectiblesManager.IsGardenFull ? TileInfo.NoWeed : SowWeed(row, column));
+            _lawnInfo, Tuning, (row, column) => isTended || CollectiblesManager.IsGardenFull ? TileInfo.NoWeed : SowWeed(row, column));
         foreach (LawnTile tile in Tiles)
             tile.Draw();
     }

@@ -25,8 +25,8 @@ public sealed class HiredHelp
 
     public bool IsSalaryDue => IsHired && GameSystem.GetGameDateTime() > PaidUntil;
 
-    /// <summary>Whether they come to work. While the game was closed, nobody could pay: ask <see cref="IsHired"/> for that time.</summary>
-    public bool IsPaid => IsHired && (PaidUntil == default || GameSystem.GetGameDateTime() <= PaidUntil);
+    /// <summary>Whether they come to work.</summary>
+    public bool IsPaid => IsPaidAt(GameSystem.GetGameDateTime());
 
     /// <summary>Game time; the default value never falls due.</summary>
     public DateTime PaidUntil
@@ -42,6 +42,9 @@ public sealed class HiredHelp
     }
 
     private string LeavingPlan { get; init; } = "";
+
+    /// <summary>Whether the house could count on them then. For an absence, ask for its beginning: nobody could pay during it.</summary>
+    public bool IsPaidAt(DateTime time) => IsHired && (PaidUntil == default || time <= PaidUntil);
 
     /// <returns>The question before one of them is dismissed.</returns>
     /// <param name="name">The text key of their work.</param>
