@@ -135,10 +135,10 @@ public sealed partial class CollectiblesManager
     private static List<int> IndexesOf(Func<CondensedTrash, bool> matches) =>
         HasLoaded ? [.. SavedTrash.Where(entry => matches(entry.Value)).Select(entry => entry.Key)] : [];
 
-    private static void RemoveEach(Func<CondensedTrash, bool> matches)
+    private static void RemoveEach(Func<CondensedTrash, bool> matches, bool fromMaidOrGardener = false)
     {
         foreach (int id in IndexesOf(matches))
-            RemoveTrash(id, fromMaidOrGardener: false);
+            RemoveTrash(id, fromMaidOrGardener);
     }
 
     // The resort numbers its trash anew, and has no lawn.

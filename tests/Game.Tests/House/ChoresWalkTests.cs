@@ -118,6 +118,7 @@ public sealed class ChoresWalkTests : HouseKeeper
 
         // The pay falls due while nobody can see to it.
         HiredHelp.Maid.PaidUntil = GameSystem.GetGameDateTime().AddMinutes(10);
+        CollectiblesManager.SpawnTrash("Sock", TileMap.FMapMaterial.Interior);
         StayAway(hours: 25);
         Assert.Equal(0, CollectiblesManager.TrashCountMaid());
         Player.WaitPastLifeEvents(() => Player.Sees("EmployeeSalaryShortDesc"));
