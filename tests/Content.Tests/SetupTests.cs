@@ -11,7 +11,7 @@ public sealed class SetupTests : IDisposable
 
     public SetupTests()
     {
-        foreach (string script in (string[])["setup.sh", "play"])
+        foreach (string script in (string[])["setup.sh", "play", "test"])
             File.Copy(Path.Combine(Repository.Root, script), Path.Combine(_folder, script));
         Run("""
             mkdir -p src/Game/bin/Release/net10.0 system built/content
@@ -88,6 +88,22 @@ public sealed class SetupTests : IDisposable
             exit 1
             END
             . ./setup.sh; build_code
+            """), StringComparison.Ordinal);
+
+    [Fact]
+    public void No_test_outlives_its_terminal() =>
+        // The shell and the system both send the signal.
+        Assert.EndsWith("ended\n", Run("""
+            program=tests/Some.Tests/bin/Release/net10.0/Some.Tests
+            mkdir -p "${program%/*}"
+            touch tests/Some.Tests/Some.Tests.csproj
+            printf '%s\n' '#!/bin/sh' 'echo $$ >started' 'exec sleep 30' >$program
+            chmod +x $program
+            set -m
+            ./test >said 2>&1 &
+            for i in $(seq 300); do [ -s started ] && break; sleep 0.1; done
+            for i in 1 2 3 4 5; do kill -HUP -- -$!; sleep 0.002; done
+            for i in $(seq 100); do grep -qs sleep "/proc/$(<started)/cmdline" || { echo ended; break; }; sleep 0.1; done
             """), StringComparison.Ordinal);
 
     private string Run(string script)
