@@ -43,9 +43,17 @@ public sealed class BuildCache(string folder)
         string kept = Path.Combine(folder, hash);
         if (!Directory.Exists(kept))
             return null;
-        if (!Seal.Fits(Path.Combine(kept, SealName), hash, kept, s_sealed))
+        try
         {
-            Directory.Delete(kept, recursive: true);
+            if (!Seal.Fits(Path.Combine(kept, SealName), hash, kept, s_sealed))
+            {
+                Directory.Delete(kept, recursive: true);
+                return null;
+            }
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or AggregateException)
+        {
+            // It may be another user's, as after a build as root.
             return null;
         }
 

@@ -56,9 +56,10 @@ public sealed class BuilderTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, 1)]
-    [InlineData(true, 2)]
-    public void Second_checkout_reuses_the_cached_results_of_the_first_while_they_are_whole(bool damaged, int expected)
+    [InlineData("", 1)]
+    [InlineData("emptied", 2)]
+    [InlineData("unreadable", 2)]
+    public void Second_checkout_reuses_the_cached_results_of_the_first_while_they_are_whole(string damage, int expected)
     {
         Write("meals/lunch.txt", "soup");
         var shared = new BuildCache(Path.Combine(_folder, "shared"));
@@ -74,9 +75,13 @@ public sealed class BuilderTests : IDisposable
                     shared).Build().Problems);
             using var bundle = Bundle.Open("meals", Path.Combine(output, "meals"));
             Assert.Equal("soup", bundle.ReadText("lunch"));
-            if (damaged)
+            if (damage.Length > 0)
                 foreach (string kept in Directory.GetFiles(Path.Combine(_folder, "shared"), "bundle.bin", SearchOption.AllDirectories))
-                    File.WriteAllText(kept, "");
+                {
+                    File.Delete(kept);
+                    // A link without a target can't be read by root either.
+                    File.CreateSymbolicLink(kept, damage == "emptied" ? "/dev/null" : "nowhere");
+                }
         }
 
         Assert.Equal(expected, built);
