@@ -143,6 +143,22 @@ public sealed class StorageNoticeTests : GameTest
     }
 
     [Fact]
+    public void The_question_before_closing_goes_away_once_a_slow_disk_has_answered()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        Play(10);
+        Game.Backend.Faults.DelayNext(RequestKind.Checkpoint, Game.Time.UtcNow.AddSeconds(5));
+        TimeSpan usual = PlayFabClientPlugin.LongestWait;
+        PlayFabClientPlugin.LongestWait = TimeSpan.Zero;
+        World.RequestQuit();
+        PlayFabClientPlugin.LongestWait = usual;
+        Play(1);
+        Assert.True(AlertPop.IsShowing("storage"));
+        Play(10);
+        Assert.False(AlertPop.IsShowing("storage"));
+    }
+
+    [Fact]
     public void A_folder_that_cannot_be_written_stops_loading_with_a_notice_that_offers_to_leave()
     {
         // No folder can be made where a file is, whoever runs the test.

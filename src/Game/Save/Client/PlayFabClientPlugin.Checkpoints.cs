@@ -4,8 +4,6 @@ using Engine;
 /// <content>The backend writes to the disk only at checkpoints: moments when nothing is half done. See docs/saving.md.</content>
 public sealed partial class PlayFabClientPlugin
 {
-    private static readonly TimeSpan s_longestWait = TimeSpan.FromSeconds(10);
-
     /// <summary>Seconds after which a checkpoint is due, though nothing was uploaded: a record may have changed.</summary>
     private const double LongestInterval = 5;
 
@@ -14,6 +12,9 @@ public sealed partial class PlayFabClientPlugin
 
     private int _checkpointsUnderWay;
     private double _lastCheckpoint, _lastSearch;
+
+    /// <summary>For a disk that doesn't answer.</summary>
+    internal static TimeSpan LongestWait { get; set; } = TimeSpan.FromSeconds(10);
 
     private bool MayStore => _backend.IsLoggedIn && SaveController.MayStore;
 
@@ -32,7 +33,11 @@ public sealed partial class PlayFabClientPlugin
         _lastCheckpoint = Clock.SinceStart;
         if (isThorough)
             _lastSearch = _lastCheckpoint;
-        _backend.Commit(SaveController.TakeCheckpoint(isThorough), () => _checkpointsUnderWay--, error =>
+        _backend.Commit(SaveController.TakeCheckpoint(isThorough), () =>
+        {
+            _checkpointsUnderWay--;
+            _storageNotice.HandleStored();
+        }, error =>
         {
             _checkpointsUnderWay--;
             HandleError(error, RequestId.Upload, 0);
@@ -63,7 +68,7 @@ public sealed partial class PlayFabClientPlugin
         while (!isDone())
         {
             DeliverAnswers();
-            if (_backend.Problem is not null || Stopwatch.GetElapsedTime(start) > s_longestWait)
+            if (_backend.Problem is not null || Stopwatch.GetElapsedTime(start) > LongestWait)
                 return isDone();
             Thread.Sleep(1);
         }

@@ -17,6 +17,7 @@ internal sealed class StorageNotice
     private StorageProblem? _shown;
     private string? _foundFile;
     private double _nextFind;
+    private bool _asksBeforeClosing;
 
     /// <summary>Set until the player has been told that the last changes before a crash are missing.</summary>
     public bool HasLostChanges { get; set; }
@@ -54,6 +55,7 @@ internal sealed class StorageNotice
     {
         Show(backend);
         AlertPop.Hide(AlertId);
+        _asksBeforeClosing = true;
         AlertPop.AskToDestroy(AlertId, Title, "AP_Storage_Closing_Msg", "AP_Storage_QuitAnyway", "AP_Storage_Stay", (_, button) =>
         {
             if (button == 0)
@@ -61,6 +63,17 @@ internal sealed class StorageNotice
             else
                 Repeat();
         }, 700, priority: true);
+    }
+
+    /// <summary>A disk that was only slow has no problem that could end, which would take the question away.</summary>
+    public void HandleStored()
+    {
+        if (!_asksBeforeClosing)
+            return;
+
+        _asksBeforeClosing = false;
+        AlertPop.Hide(AlertId);
+        Repeat();
     }
 
     private void TellOfLostChanges()
