@@ -55,6 +55,9 @@ public sealed partial class CollectiblesManager : Component
             manager.CheckLastPlayed();
     }
 
+    /// <summary>Before the game clock jumps: what falls due meanwhile is caught up with as after an absence.</summary>
+    internal static void ExpectLeap() => Instance?.checkedLastPlayed = false;
+
     /// <summary>Rebuilds the house's trash and finds. The save calls it once it has read them.</summary>
     public static void LoadCollectibles()
     {

@@ -135,6 +135,12 @@ public sealed class ChoresWalkTests : HouseKeeper
         Assert.NotEqual(0, WeedsAfterAbsence(hoursPaid: -1));
         HiredHelp.Gardener.Renew();
 
+        HiredHelp.Maid.PaidUntil = GameSystem.GetGameDateTime().AddMinutes(1);
+        GameController.TimeWarp(asCheat: false, 0);
+        Player.Wait(0.5);
+        Assert.Equal(0, CollectiblesManager.TrashCountMaid());
+        HiredHelp.Maid.Renew();
+
         StayAway(hours: 30);
         Assert.Equal(0, CollectiblesManager.TrashCountMaid());
         // Whoever puts the bill off has to clean.

@@ -112,6 +112,7 @@ public partial class GameController
     {
         Villager? sample = Household.GetRandomAdultVillagerBusyOrNot();
         int ageBefore = sample.Ref()?.Age ?? 0;
+        CollectiblesManager.ExpectLeap();
         GameSave.UserPauseTime -= span;
         Instance!.UpdateVillagersAndPets(timeWarpOverride: true);
         Instance.OnUpdate();
