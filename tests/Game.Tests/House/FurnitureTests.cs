@@ -394,6 +394,19 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void The_view_stays_when_furniture_is_put_down_beside_the_inventory_bar()
+    {
+        InventoryBar.IsDecorating = true;
+        Camera camera = CameraController.GetMainCamera()!;
+        PlaceableInteractiveObject chair = FurnishedHouse.Take("ChairKitchenStd");
+        var place = new Vector2(1130, 1120);
+        CameraController.instance!.SetPosition(new Vector3(place + new Vector2(0, 140), 0));
+        Assert.InRange(camera.WorldToScreen(place).Y, 180, 229);
+        FurnishedHouse.Drop(chair, place);
+        Assert.False(CameraController.instance.TargetActive());
+    }
+
+    [Fact]
     public void A_picture_dropped_above_a_wall_hangs_on_the_nearest()
     {
         _house.Live(0.1);

@@ -15,6 +15,9 @@ public partial class PlaceableInteractiveObject
     /// <summary>How far inside the view a piece must be for its arrows to be seen too.</summary>
     private const float RoomForArrows = 100;
 
+    /// <summary>How far a piece must reach into the view for the player to find it where it was held.</summary>
+    private const float Glimpse = 16;
+
     private static readonly Colour s_fits = new(0, 1, 0), s_doesNotFit = new(1, 0, 0);
 
     /// <summary>Its offset from the pointer when zoomed out and when zoomed in. It stands where the pointer is.</summary>
@@ -244,8 +247,9 @@ public partial class PlaceableInteractiveObject
     private void PutDown()
     {
         Vector3? place = FindLandingPlace();
+        bool isWhereHeld = place is { } near && ComesDownHere(near);
         // Over a wall or a full corner the player sees the room, not the ground behind it.
-        if (place is { } ground && !ComesDownHere(ground))
+        if (place is { } ground && !isWhereHeld)
             place = _contentAdder?.FindSpotInRoom() ?? (IsHiddenAt(ground) ? null : ground);
         if (place is null)
         {
@@ -263,13 +267,13 @@ public partial class PlaceableInteractiveObject
             return;
         }
 
-        Land();
+        Land(isWhereHeld);
         UpdateOutline(validDrop: true);
         if (fits)
             AdNetworkController.TryShowInterstitial();
     }
 
-    private void Land()
+    private void Land(bool isWhereHeld)
     {
         dragging = false;
         if (!Drop())
@@ -279,7 +283,9 @@ public partial class PlaceableInteractiveObject
         firstDrop = false;
         Kit.Sound("FurniturePlace");
         GetArrows();
-        FollowIntoView();
+        // Where it was held the player has seen it, even if the inventory bar covers half of it.
+        if (!isWhereHeld || mySprite?.DrawnArea.Overlaps(View.Grow(-Glimpse)) == false)
+            FollowIntoView();
     }
 
     /// <summary>The only free place may be behind the inventory bar or outside the window. Then the camera goes there.</summary>
