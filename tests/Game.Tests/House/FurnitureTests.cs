@@ -394,6 +394,18 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void The_view_comes_closer_to_furniture_that_the_inventory_bar_covers_at_the_edge_of_the_map()
+    {
+        InventoryBar.IsDecorating = true;
+        CameraController.instance!.SetZoom(0);
+        PlaceableInteractiveObject chair = FurnishedHouse.Take("ChairKitchenStd");
+        FurnishedHouse.Drop(chair, new Vector2(740, 360));
+        InventoryBar.IsDecorating = true;
+        _house.Live(5);
+        Assert.InRange(CameraController.GetMainCamera()!.WorldToScreen(chair.MiddleInView).Y, 230, Screen.Height);
+    }
+
+    [Fact]
     public void The_view_stays_when_furniture_is_put_down_beside_the_inventory_bar()
     {
         InventoryBar.IsDecorating = true;

@@ -295,6 +295,13 @@ public partial class PlaceableInteractiveObject
         Vector2 middle = MiddleInView;
         if (view.Contains(middle) || CameraController.instance is not { } camera)
             return;
+        // At the map's lower edge the bar would still cover it, unless the view comes closer.
+        if (middle.Y < camera.GetWorldBounds().Min.Y + view.Y - camera.MainCamera.Visible.Y)
+        {
+            Island.PanCameraTo(this);
+            return;
+        }
+
         Rect inner = view.Grow(-RoomForArrows);
         Vector2 way = middle - Vector2.Clamp(middle, inner.Min, inner.Max);
         camera.SetTarget(camera.MainCameraTransform.Position + new Vector3(way, 0));
