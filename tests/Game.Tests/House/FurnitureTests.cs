@@ -419,6 +419,16 @@ public sealed class FurnitureTests : IDisposable
     }
 
     [Fact]
+    public void The_view_stands_still_for_whoever_takes_the_next_piece()
+    {
+        CameraController camera = CameraController.instance!;
+        camera.SetTarget(camera.MainCameraTransform.Position + new Vector3(200, 0, 0));
+        InventoryBar.IsDecorating = true;
+        FurnishedHouse.Take("ChairKitchenStd").StartDragging();
+        Assert.False(camera.TargetActive());
+    }
+
+    [Fact]
     public void A_picture_dropped_above_a_wall_hangs_on_the_nearest()
     {
         _house.Live(0.1);

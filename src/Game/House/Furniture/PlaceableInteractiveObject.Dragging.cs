@@ -44,6 +44,8 @@ public partial class PlaceableInteractiveObject
     {
         if (!InventoryBar.IsDecorateModeOn)
             return;
+        // It may still be on its way to what was put down last.
+        CameraController.instance?.StopGlide();
         FurnitureOnMapManager.Instance.FindObjectInstance(this);
         RoomOccupants.StopUsing([this], null);
         dragging = true;
