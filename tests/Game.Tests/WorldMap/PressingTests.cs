@@ -140,6 +140,26 @@ public sealed class PressingTests : IDisposable
         Assert.DoesNotContain(s_shares, x => s_shares.Any(y => Selects(box.Min + box.Size * new Vector2(x, y))));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a window opens, or the game loses the focus
+    public void Whoever_is_held_over_something_goes_there_only_if_the_player_lets_go(bool isCancelled)
+    {
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+        Vector2 point = Press(Drawn.Centre);
+        _hand.MoveTouch(point.X, point.Y + 50, 0, 0, 50);
+        Assert.True(Ann.Dragging);
+        Ann.SetPosition(new Vector3(World.Find<ShowerInterObject>()!.Middle, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        if (isCancelled)
+            _hand.CancelInput();
+        else
+            _hand.EndTouch(0, 0);
+
+        Assert.Equal((false, !isCancelled), (Ann.Dragging, Ann.IsDoingAsTold));
+    }
+
     private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
 
     private bool Selects(Vector2 place, Villager? wanted = null)

@@ -76,7 +76,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Ends the drag and stands it upright at the landing point.</summary>
-    /// <returns>The objects that it landed on.</returns>
+    /// <returns>The objects that it landed on, if the player meant them.</returns>
     internal List<InteractiveObject> LetGo()
     {
         Vector3 dropPosition = GameController.LandingPoint(Transform);
@@ -84,7 +84,7 @@ public abstract partial class AbstractVillager
         Dragging = false;
         AnimationController.IsDragging = false;
         SetCurrentThought("", Identifier, null);
-        List<InteractiveObject> below = GetStopDragHits();
+        List<InteractiveObject> below = GameController.GetInputController().Ref()?.IsCancelling == true ? [] : GetStopDragHits();
         Transform.LocalAngles = Vector3.Zero;
         SetPosition(dropPosition);
         UpdateCurrentNode();

@@ -56,12 +56,24 @@ public partial class GameInputControl : Component
         _comesFromBar = true;
     }
 
+    /// <summary>Whether a touch ends without the player's doing. Nobody is sent to what they are held over.</summary>
+    public bool IsCancelling { get; private set; }
+
     /// <summary>Ends the touch where it is, and puts down what it holds. It is no tap any more.</summary>
     public void CancelInput()
     {
         ForgetTap();
-        if (touchInfo.isActive)
+        if (!touchInfo.isActive)
+            return;
+        IsCancelling = true;
+        try
+        {
             EndTouch(0, 0);
+        }
+        finally
+        {
+            IsCancelling = false;
+        }
     }
 
     /// <summary>Does what a click there does.</summary>
