@@ -229,8 +229,9 @@ public sealed partial class CollectiblesManager : Component
         int left = Math.Max(1, _garbageDefaults.OfflineGarbageSpawnCap);
         // Nobody could pay during the absence, so it counts as paid if its beginning was. The timer is at most an interval ahead of that.
         DateTime lastHere = GameSystem.Before(GameSave.GarbageTimer, interval);
-        // What lay there was picked up meanwhile.
-        RemoveEach(piece => (IsWeed(piece) ? HiredHelp.Gardener : HiredHelp.Maid).IsPaidAt(lastHere), fromMaidOrGardener: true);
+        // Paid help had time to pick up what lay there, unless the player was back at once.
+        if (GameSave.GarbageTimer + interval <= limit)
+            RemoveEach(piece => (IsWeed(piece) ? HiredHelp.Gardener : HiredHelp.Maid).IsPaidAt(lastHere), fromMaidOrGardener: true);
         do
         {
             GameSave.GarbageTimer += interval;

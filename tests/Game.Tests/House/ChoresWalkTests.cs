@@ -119,6 +119,8 @@ public sealed class ChoresWalkTests : HouseKeeper
         // The pay falls due while nobody can see to it.
         HiredHelp.Maid.PaidUntil = GameSystem.GetGameDateTime().AddMinutes(10);
         CollectiblesManager.SpawnTrash("Sock", TileMap.FMapMaterial.Interior);
+        StayAway(hours: 0.01);
+        Assert.Equal(1, CollectiblesManager.TrashCountMaid());
         StayAway(hours: 25);
         Assert.Equal(0, CollectiblesManager.TrashCountMaid());
         Player.WaitPastLifeEvents(() => Player.Sees("EmployeeSalaryShortDesc"));
