@@ -105,8 +105,7 @@ public abstract partial class AbstractVillager
     /// <summary>Starts the first step of the plan at the front of the queue.</summary>
     protected void BeginPlan()
     {
-        LeaveStepState();
-        jobStepStartedAt = default;
+        BeginStepAnew();
         if (planForStep.Length == 0)
             planForStep = GetBev();
         CurrentStep = Plans[0].CurrentStep();

@@ -12,7 +12,7 @@ public abstract partial class AbstractVillager
     internal virtual void LosePlace() => GiveUp();
 
     /// <summary>What the plan works with is gone, or was taken by others for too long.</summary>
-    protected virtual void BreakOff() => GiveUp();
+    internal virtual void BreakOff() => GiveUp();
 
     /// <param name="triggerAbort">Tells the object in use that it was left early.</param>
     /// <param name="ignoreCarrying">Keeps the carried item.</param>
@@ -58,6 +58,13 @@ public abstract partial class AbstractVillager
         used.RemoveInteractingVillager(this);
         if (isAborted)
             used.InteractionAborted(this);
+    }
+
+    /// <summary>The step starts again from its beginning.</summary>
+    internal void BeginStepAnew()
+    {
+        LeaveStepState();
+        jobStepStartedAt = default;
     }
 
     /// <summary>An interrupted step must not affect the next plan.</summary>

@@ -45,10 +45,9 @@ public abstract partial class AbstractVillager
         // At the stove, they turn back to it.
         string turn = Facing + AnimationController.BodyDirection.ToDirectionString();
         count += Splice(head, head.step + count, FindPlan(turn), turn);
-        LeaveStepState();
+        BeginStepAnew();
         CurrentStep = head.CurrentStep();
         UpdateCurrentNode();
-        jobStepStartedAt = default;
         return head.step + count;
     }
 

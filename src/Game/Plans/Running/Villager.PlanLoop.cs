@@ -91,7 +91,7 @@ public partial class Villager
     }
 
     /// <summary>Whoever is paid would go home with the work undone, and looks for what is left of it instead.</summary>
-    protected override void BreakOff()
+    internal override void BreakOff()
     {
         if (WorkerJob.OfPaid(villagerType) is { } job)
             StartPlan(job);

@@ -67,7 +67,7 @@ public partial class Villager
         if (!step.data.miscBool && StandingRoom.IsInUse(target, this))
         {
             // They walk there and wait for their turn.
-            jobStepStartedAt = default;
+            BeginStepAnew();
             return;
         }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using GamePlay.PlanSteps;
 using Hearthvale.Character;
 using Navigation;
 
@@ -9,14 +10,8 @@ public abstract partial class AbstractVillager
     /// <summary>Squared distance within which a character doesn't turn toward a waypoint.</summary>
     private const float AtWayPoint = 50;
 
-    /// <summary>Seconds after which a walker no longer waits for a sink or the like.</summary>
-    private const float LongestWait = 75;
-
     /// <summary>Seconds that a stroll may take longer, so that it doesn't end on somebody's feet.</summary>
     private const float LongestOvertime = 10;
-
-    /// <summary>World units per second from the floor onto a seat.</summary>
-    private const float SpeedToSeat = 90;
 
     /// <summary>A stroll with at least this reach may lead into other rooms.</summary>
     private const float LongStroll = 100;
@@ -24,40 +19,11 @@ public abstract partial class AbstractVillager
     /// <summary>How many cells around the end of a short stroll are searched for a free one in the same room.</summary>
     private const int ShortSearch = 25;
 
-    /// <summary>What the walker must have to itself, and whether it stands by for it.</summary>
-    private (InteractiveObject? Thing, bool StandsBy) _turn;
-    private DateTime _standsBySince;
-
-    /// <summary>Whether the place to which it set out was somebody else's by the time it came.</summary>
-    private bool _hasSteppedAside;
-
-    /// <summary>Where the step's object was when the walk to it began.</summary>
-    private Vector3 _setOutFor;
-
-    /// <summary>Whether the way on the floor is done, and only the seat itself is left to reach.</summary>
-    private bool _sitsDown;
-
     [PlanStep("go")]
-    public void UpdateGo()
-    {
-        if (WaitingForPath)
-            return;
-        if (jobStepStartedAt == default)
-            SetOut(GetStepPosition);
-        else if (_sitsDown || FollowPath() && !WaitsForTurn() && !StepsAside())
-            Arrive();
-    }
+    public void UpdateGo() => RunState(data => new GoStep(this, data, GetStepPosition));
 
     [PlanStep("go to point")]
-    public void UpdateGoToPoint()
-    {
-        if (WaitingForPath)
-            return;
-        if (jobStepStartedAt == default)
-            SetOut(GetPointOfPlanObject);
-        else if (_sitsDown || FollowPath())
-            Arrive();
-    }
+    public void UpdateGoToPoint() => RunState(data => new GoStep(this, data, GetPointOfPlanObject));
 
     [PlanStep("wander")]
     public void UpdateWander()
@@ -97,181 +63,8 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    private void SetOut(Func<(Vector2 Position, Vector3 Range)> aim)
-    {
-        PlanSteps step = CurrentStep!;
-        _sitsDown = false;
-        AnimationController.StopAction();
-        jobStepStartedAt = GameSystem.GetGameDateTime();
-        if (step.data.objectTarget.Contains("MISSING"))
-        {
-            Log.Error($"Plan goto is missing target {GetBev()}");
-            StepFinished();
-            return;
-        }
-
-        TakeUpTarget();
-        if (CurrentStep != step)
-            return;
-        (Vector2 place, Vector3 range) = aim();
-        // All seats were taken.
-        if (CurrentStep != step)
-            return;
-        if (place.LengthSquared() < NoPlace)
-            GoNowhere();
-        else
-            GoTo(BeforeWall(place, place + Spread(range)), step.data.miscBool);
-    }
-
-    private void TakeUpTarget()
-    {
-        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
-        if (AnswerBreakdown(target) is { } answer)
-            StartPlan(answer);
-        else if (target is not null && currentObject == null)
-            SetCurrentObject(target, forgetPlans: false, triggerAbort: false, doPlan: false, ignoreCarrying: false);
-    }
-
-    private void GoNowhere()
-    {
-        // Plans of the main house also run elsewhere, without their walks to its rooms.
-        if (!GameController.IsMainHouse())
-        {
-            StepFinished();
-            return;
-        }
-
-        Log.Error($"Invalid target! Forgetting plan {CurrentStep!.planId} {Name} {GetBev()}");
-        GiveUp();
-    }
-
-    private void GoTo(Vector2 place, bool isExact)
-    {
-        InteractiveObject? thing = GetStepObject(ignoreCurrent: true);
-        _turn = isExact ? default : (thing, StandingRoom.IsInUse(thing, this));
-        _standsBySince = default;
-        _hasSteppedAside = false;
-        _setOutFor = thing?.Transform.Position ?? default;
-        SetDestination(isExact ? place : StandingRoom.Find(this, place, thing), forced: false);
-    }
-
-    /// <summary>Whoever does as told and needs a broken fixture for that is answered as if they were sent to it.</summary>
-    private string? AnswerBreakdown(InteractiveObject? target) =>
-        IsDoingAsTold && this is Villager { IsTempWorker: false } person && !Breakdowns.IsReason(GetBev())
-            ? (target as StationaryInteractiveObject)?.AnswerBreakdown(person)
-            : null;
-
-    /// <summary>Stands by while somebody else has the sink, telephone or the like, then steps up to it.</summary>
-    private bool WaitsForTurn()
-    {
-        if (_turn.Thing.Ref() is not { } thing)
-            return false;
-        Vector2 place = thing.Transform.Position.AsVector2() + thing.GetStandPoint(this);
-        if (StandingRoom.IsInUse(thing, this))
-        {
-            if (!_turn.StandsBy)
-            {
-                // Somebody else was quicker.
-                _turn.StandsBy = true;
-                SetDestination(StandingRoom.Find(this, place, thing), forced: false);
-                return true;
-            }
-
-            DateTime now = GameSystem.GetGameDateTime();
-            if (_standsBySince == default)
-            {
-                FaceTarget(thing);
-                _standsBySince = now;
-            }
-
-            if ((now - _standsBySince).TotalSeconds > LongestWait)
-                BreakOff();
-            return true;
-        }
-
-        _standsBySince = default;
-        if (!_turn.StandsBy)
-        {
-            StandingRoom.SendOnlookersAway(thing, this);
-            return false;
-        }
-
-        _turn.StandsBy = false;
-        SetDestination(place, forced: false);
-        return true;
-    }
-
-    /// <summary>Stops beside somebody who has come here to use a thing since the walker set out.</summary>
-    private bool StepsAside()
-    {
-        if (_hasSteppedAside || CurrentStep!.data.miscBool || GoesInside || this is not Villager || !StandingRoom.IsTaken(this))
-            return false;
-        Vector2 place = Position.AsVector2(), free = StandingRoom.Find(this, place, _turn.Thing.Ref());
-        _hasSteppedAside = free != place;
-        if (_hasSteppedAside)
-            SetDestination(free, forced: false);
-        return _hasSteppedAside;
-    }
-
-    private void Arrive()
-    {
-        PlanSteps step = CurrentStep!;
-        _sitsDown = step.data.miscBool && !GetsToSeat();
-        if (_sitsDown)
-            return;
-        InteractiveObject? target = GetStepObject(ignoreCurrent: true);
-        if (CurrentStep != step)
-            return;
-        if (target is Pet pet && HasMovedOn(pet))
-        {
-            // Go after it.
-            jobStepStartedAt = default;
-            return;
-        }
-
-        ComeToRest(step.data, target);
-        StepFinished();
-        SetCurrentNode(DestinationNode);
-    }
-
-    private bool HasMovedOn(Pet pet) =>
-        pet.IsPresent() && !pet.Dragging && Vector3.Distance(pet.Position, _setOutFor) > MeetingDistance;
-
-    /// <summary>Takes the last step, which leads off the floor, as soon as whoever sat there has got up.</summary>
-    private bool GetsToSeat()
-    {
-        if (StandingRoom.IsSeatTaken(AbsolutesDestination, this))
-        {
-            DateTime now = GameSystem.GetGameDateTime();
-            if (_standsBySince == default)
-                _standsBySince = now;
-            if ((now - _standsBySince).TotalSeconds < LongestWait)
-                return false;
-        }
-
-        Vector2 place = Position.AsVector2(), way = AbsolutesDestination - place;
-        float stride = SpeedToSeat * Clock.Delta;
-        if (way.Length() <= stride)
-            return true;
-        SetPosition(new Vector3(place + Vector2.Normalize(way) * stride, Position.Z));
-        SitOnEdge();
-        return false;
-    }
-
-    /// <summary>Nobody stands on a sofa or in a table to reach their seat there.</summary>
-    private void SitOnEdge()
-    {
-        if (AnimationController is not PeepAnimationController rig
-            || ObjectLook.FindSeat(AbsolutesDestination) is not var (thing, seat)
-            || ObjectLook.FindToSlideOn(Position.AsVector2()) != thing)
-            return;
-        OldPosition = Position;
-        rig.SetDirection(thing.WayOf(seat));
-        rig.IsSeated = true;
-    }
-
     /// <summary>Turns to the step's object, or else to its waypoint.</summary>
-    private void FaceTarget(InteractiveObject? target)
+    internal void FaceTarget(InteractiveObject? target)
     {
         if (target is not null)
             FaceTo(StandingRoom.PointToFace(target, Position.AsVector2()));
@@ -281,7 +74,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Stands or sits at the end of the path, in the very spot if the step or the thing needs that.</summary>
-    private protected void ComeToRest(PlanStepsData data, InteractiveObject? target)
+    internal void ComeToRest(PlanStepsData data, InteractiveObject? target)
     {
         var exactly = new Vector3(AbsolutesDestination, 0);
         if (data.miscBool
@@ -326,7 +119,7 @@ public abstract partial class AbstractVillager
     /// <summary>
     /// The wanted place, or the last one before a wall on the straight way to it: nobody eats at a barbecue from the next room.
     /// </summary>
-    private static Vector2 BeforeWall(Vector2 from, Vector2 wanted)
+    internal static Vector2 BeforeWall(Vector2 from, Vector2 wanted)
     {
         HvGrid grid = HvGrid.Instance;
         HvNode? last = grid.Line(new Vector3(from, 0), new Vector3(wanted, 0)).TakeWhile(static cell => cell.IsWalkable).LastOrDefault();

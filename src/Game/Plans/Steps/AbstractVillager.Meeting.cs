@@ -5,7 +5,7 @@ using GamePlay.PlanSteps;
 // Steps that bring persons and pets together.
 public abstract partial class AbstractVillager
 {
-    private const float MeetingDistance = 76;
+    internal const float MeetingDistance = 76;
 
     /// <summary>Seconds after which a waiting character gives up on somebody who comes no nearer.</summary>
     private const int Patience = 120;

@@ -9,7 +9,7 @@ public abstract partial class AbstractVillager
     protected const string PlanRoomPrefix = "planRoom-", PlanObjectPrefix = "planObject-";
 
     /// <summary>A position this close to the origin means that the step has no position.</summary>
-    protected const float NoPlace = 1e-10f;
+    internal const float NoPlace = 1e-10f;
 
     /// <summary>The target randomly chosen for a step, and when that step began.</summary>
     private (PlanSteps? Step, DateTime Start, string Target) _drawn;
@@ -71,7 +71,7 @@ public abstract partial class AbstractVillager
         return (place, new Vector3(data.xRandom, data.yRandom, 0));
     }
 
-    protected static Vector2 Spread(Vector3 range) => RandomController.GetVec2(range.X, range.Y, -range.X, -range.Y);
+    internal static Vector2 Spread(Vector3 range) => RandomController.GetVec2(range.X, range.Y, -range.X, -range.Y);
 
     /// <summary>Cancels all plans because the plan's object is gone.</summary>
     private InteractiveObject? GiveUpWithoutPlanObject()
