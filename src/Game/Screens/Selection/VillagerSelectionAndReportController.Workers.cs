@@ -8,8 +8,8 @@ public sealed partial class VillagerSelectionAndReportController
 
     private static readonly Service[] s_services =
     [
-        new("MAID", "FireMaid", "Maid", "MaidService", static () => GameSave.MaidTimer = default),
-        new("GARDENER", "FireGardener", "Gardener", "GardeningService", static () => GameSave.GardenerTimer = default),
+        new("MAID", "FireMaid", "Maid", "MaidService", static () => GameSave.MaidTimer = ServiceVisits.AtOnce),
+        new("GARDENER", "FireGardener", "Gardener", "GardeningService", static () => GameSave.GardenerTimer = ServiceVisits.AtOnce),
     ];
 
     private void AskToFire(Villager worker)

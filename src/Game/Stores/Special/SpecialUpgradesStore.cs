@@ -22,7 +22,6 @@ public class SpecialUpgradesStore : GenericStoreMenu
     }
 
     // The other items take effect by being owned, or their features listen for the purchase.
-    // Whoever is hired comes at once, also when the last one was dismissed between two visits.
     public override void HandleItemsPurchased(IStoreItem item, StorePanel? panel, List<ServerInventoryItem> serverItems)
     {
         switch (item.Id)
@@ -32,11 +31,11 @@ public class SpecialUpgradesStore : GenericStoreMenu
                 break;
             case "MaidService":
                 GameSave.MaidPaidTimer = GameSystem.GetGameDateTime().AddHours(WorkerContracts.Hours("Maid"));
-                GameSave.MaidTimer = default;
+                GameSave.MaidTimer = ServiceVisits.AtOnce;
                 break;
             case "GardeningService":
                 GameSave.GardenerPaidTimer = GameSystem.GetGameDateTime().AddHours(WorkerContracts.Hours("Gardener"));
-                GameSave.GardenerTimer = default;
+                GameSave.GardenerTimer = ServiceVisits.AtOnce;
                 break;
         }
     }

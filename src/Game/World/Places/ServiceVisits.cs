@@ -1,6 +1,9 @@
 /// <summary>The maid and the gardener of the house in view come by themselves once hired.</summary>
 internal static class ServiceVisits
 {
+    /// <summary>The appointment of whoever has just been hired: they come once the last one has said goodbye.</summary>
+    public static readonly DateTime AtOnce = default;
+
     public static DateTime NextMaidVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(3, 14));
 
     public static DateTime NextGardenerVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(5, 16));
@@ -28,9 +31,8 @@ internal static class ServiceVisits
         return !VillagerManager.Instance.CheckForGardenerOnMap() && Call("GardeningService");
     }
 
-    /// <summary>Whoever has just been hired comes once the last one has said goodbye.</summary>
     private static bool IsPredecessorHere(DateTime appointment, VillagerType worker) =>
-        appointment == default && VillagerManager.Instance.IsVisiting(worker);
+        appointment == AtOnce && VillagerManager.Instance.IsVisiting(worker);
 
     private static bool Call(string job)
     {
