@@ -48,6 +48,15 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(4 * (person.Salary / 12), SaveController.GetCurrency("CN"));
     }
 
+    [Fact]
+    public void The_healthy_get_on_in_their_career_while_the_game_is_closed()
+    {
+        Villager person = MoveIn(12, Someone.Aged(30))[0];
+        int before = person.CareerProgress;
+        house.Manager.VillagersSimUpdate();
+        Assert.True(person.CareerProgress > before);
+    }
+
     [Theory]
     [InlineData(500, 30, 500)]
     [InlineData(500, 70, 497)]
