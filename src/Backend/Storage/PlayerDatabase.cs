@@ -17,11 +17,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
+    private readonly GameLock _lock = new(Path.Combine(folder, "game.lock"));
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
     private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
     private readonly List<string> _foundNow = [];
-    private FileStream? _lock;
     private SqliteConnection? _connection;
     private FileWatch? _watch;
     private MemoryCopy? _memory;
@@ -39,8 +39,6 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     private string LogName => FileName + "-wal";
 
-    private string LockName => Path.Combine(folder, "game.lock");
-
     private string SetAsideFolder => Path.Combine(folder, "damaged");
 
     /// <summary>Opens the database if need be.</summary>
@@ -55,17 +53,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
     }
 
-    /// <summary>A line in the lock file records that an account exists, so that an emptied folder isn't mistaken for a new game.</summary>
-    public void RememberAccount(bool exists)
-    {
-        if (_lock is null || _lock.Length > 0 == exists)
-            return;
-
-        _lock.SetLength(0);
-        if (exists)
-            _lock.Write("account"u8);
-        _lock.Flush(flushToDisk: true);
-    }
+    /// <summary>Without this, an emptied folder would be mistaken for a new game.</summary>
+    public void RememberAccount(bool exists) => _lock.RememberAccount(exists);
 
     /// <param name="repeated">The statements that the store has repeated.</param>
     public void Commit(PlayerStore store, IEnumerable<Statement> repeated)
@@ -168,7 +157,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     public void KeepLeap() => _leaps.ForgetAll();
 
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
-    public void StartOver() => RememberAccount(exists: false);
+    public void StartOver() => _lock.RememberAccount(exists: false);
 
     /// <summary>SQLite has met damage in the open file. The next use writes it anew.</summary>
     public void GiveUpFile()
@@ -184,8 +173,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         if (_hasChangedSinceCopy)
             StorageException.Ignore(() => Copy(now: true));
         Close();
-        _lock?.Dispose();
-        _lock = null;
+        _lock.Dispose();
     }
 
     private void Close()
@@ -211,19 +199,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private void WriteAnew(MemoryCopy memory)
     {
         Directory.CreateDirectory(folder);
-
-        if (!HoldsLock())
-        {
-            // Its file is gone, and another game may have begun in the new folder.
-            _lock?.Dispose();
-            _lock = null;
-            _lock = TakeLock();
-        }
-
+        _lock.TakeAgainIfGone();
         GiveUpFile();
         if (!memory.IsIn(FileName))
             Replace(memory);
-        RememberAccount(memory.HasAccount);
+        _lock.RememberAccount(memory.HasAccount);
         SqliteConnection connection = Connect();
         connection.Open();
         SetUp(connection);
@@ -267,7 +247,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         try
         {
             Directory.CreateDirectory(folder);
-            _lock ??= TakeLock();
+            _lock.Take();
             return OpenChecked();
         }
         catch (Exception error) when (error is not StorageException && TroubleOf(error) is { } trouble)
@@ -283,36 +263,9 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         return free < LeastFreeBytes;
     }
 
-    /// <summary>
-    /// Whether the lock file is still the one that was locked. Letting go of it to find out would let in a game that waits.
-    /// </summary>
-    private bool HoldsLock()
-    {
-        if (_lock is null)
-            return false;
-
-        // No copy of the file has this time.
-        DateTime mark = File.GetLastWriteTimeUtc(_lock.SafeFileHandle).AddSeconds(2);
-        File.SetLastWriteTimeUtc(_lock.SafeFileHandle, mark);
-        return File.GetLastWriteTimeUtc(LockName) == File.GetLastWriteTimeUtc(_lock.SafeFileHandle);
-    }
-
-    private FileStream TakeLock()
-    {
-        try
-        {
-            return new FileStream(LockName, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        }
-        catch (IOException error) when (StorageException.IsSharingViolation(error))
-        {
-            throw new StorageException(new StorageProblem(StorageTrouble.OpenElsewhere), error);
-        }
-    }
-
     private SqliteConnection OpenChecked()
     {
-        bool accountExpected = _lock!.Length > 0;
-        if (accountExpected && !File.Exists(FileName))
+        if (_lock.KnowsAccount && !File.Exists(FileName))
             throw Damaged();
 
         // Without a log, a database with fewer commits is one that the player has restored.
@@ -323,7 +276,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             connection.Open();
             if (DatabaseLayout.IsFromNewerGame(connection) && HasSoundPages(connection))
                 throw new StorageException(new StorageProblem(StorageTrouble.FromNewerGame));
-            if (IsSound(connection) && (!accountExpected || HasAccount(connection)))
+            if (IsSound(connection) && (!_lock.KnowsAccount || HasAccount(connection)))
             {
                 SetUp(connection);
                 if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
