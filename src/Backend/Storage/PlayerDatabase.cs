@@ -1,4 +1,3 @@
-using System.Globalization;
 using Microsoft.Data.Sqlite;
 
 namespace Backend;
@@ -11,17 +10,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 {
     private const int LeastFreeBytes = 64 * 1024;
 
-    /// <summary>A program that keeps two machines in step, with a game open on each, brings another household every few seconds.</summary>
-    private const int MostFound = 10;
-
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
     private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
     private readonly GameLock _lock = new(Path.Combine(folder, "game.lock"));
+    private readonly DamagedFolder _damaged = new(Path.Combine(folder, "damaged"), utcNow);
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
     private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
-    private readonly List<string> _foundNow = [];
     private SqliteConnection? _connection;
     private FileWatch? _watch;
     private MemoryCopy? _memory;
@@ -38,8 +34,6 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private string FileName => Path.Combine(folder, "player.db");
 
     private string LogName => FileName + "-wal";
-
-    private string SetAsideFolder => Path.Combine(folder, "damaged");
 
     /// <summary>Opens the database if need be.</summary>
     /// <exception cref="StorageException">It can't be used now; another call may succeed.</exception>
@@ -74,12 +68,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     }
 
     /// <summary>Keeps a saved text that the game can't read, so that it outlasts the next write to its key.</summary>
-    public void KeepUnreadable(string key, string text)
-    {
-        Directory.CreateDirectory(SetAsideFolder);
-        string name = string.Create(CultureInfo.InvariantCulture, $"unreadable-{PlayerStore.SealOf(key, text):X16}.txt");
-        File.WriteAllText(Path.Combine(SetAsideFolder, name), $"{key}\n{text}");
-    }
+    public void KeepUnreadable(string key, string text) => _damaged.KeepText(key, text);
 
     /// <summary>Classifies an error. SQLite reports some full disks as faulty or read-only.</summary>
     public StorageTrouble? TroubleOf(Exception error)
@@ -110,8 +99,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         _copies.DeleteAll();
         _leaps.ForgetAll();
         Found.Forget();
-        if (Directory.Exists(SetAsideFolder))
-            Directory.Delete(SetAsideFolder, recursive: true);
+        _damaged.Delete();
     }
 
     /// <summary>Offers the newest backup with other content, because the game can't load this one.</summary>
@@ -137,7 +125,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         if (_isRejected)
         {
-            _copies.SetAsideEqual(Connection, Directory.CreateDirectory(SetAsideFolder).FullName);
+            _copies.SetAsideEqual(Connection, _damaged.Create());
             Close();
             SetAside();
         }
@@ -149,7 +137,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <summary>Goes back to the household from before the clock was ahead. The one that is given up is kept aside.</summary>
     public void UndoLeap()
     {
-        File.Copy(FileName, NameForSettingAside(), overwrite: true);
+        File.Copy(FileName, _damaged.NameForDatabase(), overwrite: true);
         SaveCopies.CopyWhole(_mistakenLeap!.FileName, FileName);
         _leaps.ForgetAll();
     }
@@ -217,19 +205,10 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         foreach (string suffix in s_fileSuffixes[1..])
             File.Delete(FileName + suffix);
 
-        string? found = File.Exists(FileName) ? NameForSettingAside() : null;
+        string? found = File.Exists(FileName) ? _damaged.NameForDatabase() : null;
         memory.WriteTo(FileName, found);
-        if (found is null)
-            return;
-
-        Found.Remember(found);
-        _foundNow.Add(found);
-        if (_foundNow.Count <= MostFound)
-            return;
-
-        // The first is the one that the player was told of.
-        File.Delete(_foundNow[1]);
-        _foundNow.RemoveAt(1);
+        if (found is not null)
+            Found.Remember(found);
     }
 
     private SqliteConnection Connect() => new(new SqliteConnectionStringBuilder
@@ -316,15 +295,12 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private void KeepDamagedLog()
     {
         HasLostChanges = true;
-        StorageException.Ignore(() => File.Copy(LogName, NameForSettingAside() + "-wal", overwrite: true));
+        StorageException.Ignore(() => File.Copy(LogName, _damaged.NameForDatabase() + "-wal", overwrite: true));
     }
-
-    private string NameForSettingAside() =>
-        Path.Combine(Directory.CreateDirectory(SetAsideFolder).FullName, $"player-{SaveCopies.Stamp(utcNow())}.db");
 
     private void SetAside()
     {
-        string target = NameForSettingAside();
+        string target = _damaged.NameForDatabase();
         foreach (string suffix in s_fileSuffixes.Where(suffix => File.Exists(FileName + suffix)))
             File.Move(FileName + suffix, target + suffix, overwrite: true);
     }
