@@ -14,7 +14,7 @@ internal sealed class MemoryCopy : IDisposable
 
     public SqliteConnection Connection { get; } = new("Data Source=:memory:");
 
-    public bool HasAccount => PlayerDatabase.HasAccount(Connection);
+    public bool HasAccount => DatabaseCheck.HasAccount(Connection);
 
     /// <summary>Follows a commit to the file.</summary>
     public void Repeat(IEnumerable<Statement> changes)
@@ -35,9 +35,9 @@ internal sealed class MemoryCopy : IDisposable
 
         try
         {
-            using SqliteConnection found = PlayerDatabase.ForReading(file);
+            using SqliteConnection found = DatabaseFile.ForReading(file);
             found.Open();
-            return PlayerDatabase.IsSound(found) && PlayerDatabase.HasAccount(found) == HasAccount
+            return DatabaseCheck.IsSound(found) && DatabaseCheck.HasAccount(found) == HasAccount
                 && CommitCount.Of(found) == CommitCount.Of(Connection) && SaveCopies.SealsOf(found) == SaveCopies.SealsOf(Connection);
         }
         catch (Exception error) when (StorageException.TroubleOf(error) is not StorageTrouble.Locked)

@@ -11,8 +11,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private const int LeastFreeBytes = 64 * 1024;
 
     private static readonly TimeSpan s_copyInterval = TimeSpan.FromMinutes(30);
-    private static readonly string[] s_fileSuffixes = ["", "-wal", "-shm", "-journal"];
 
+    private readonly DatabaseFile _file = new(Path.Combine(folder, "player.db"));
     private readonly GameLock _lock = new(Path.Combine(folder, "game.lock"));
     private readonly DamagedFolder _damaged = new(Path.Combine(folder, "damaged"), utcNow);
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
@@ -30,10 +30,6 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     public bool HasLostChanges { get; private set; }
 
     public FoundFile Found { get; } = new(Path.Combine(folder, "found"));
-
-    private string FileName => Path.Combine(folder, "player.db");
-
-    private string LogName => FileName + "-wal";
 
     /// <summary>Opens the database if need be.</summary>
     /// <exception cref="StorageException">It can't be used now; another call may succeed.</exception>
@@ -127,18 +123,18 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         {
             _copies.SetAsideEqual(Connection, _damaged.Create());
             Close();
-            SetAside();
+            _file.MoveTo(_damaged.NameForDatabase());
         }
 
         if (_copies.NewestSound() is { } copy)
-            SaveCopies.CopyWhole(copy.FileName, FileName);
+            SaveCopies.CopyWhole(copy.FileName, _file.Name);
     }
 
     /// <summary>Goes back to the household from before the clock was ahead. The one that is given up is kept aside.</summary>
     public void UndoLeap()
     {
-        File.Copy(FileName, _damaged.NameForDatabase(), overwrite: true);
-        SaveCopies.CopyWhole(_mistakenLeap!.FileName, FileName);
+        File.Copy(_file.Name, _damaged.NameForDatabase(), overwrite: true);
+        SaveCopies.CopyWhole(_mistakenLeap!.FileName, _file.Name);
         _leaps.ForgetAll();
     }
 
@@ -177,7 +173,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             return false;
         if (!_watch.IsChanged)
             return true;
-        if (!memory.IsIn(FileName))
+        if (!memory.IsIn(_file.Name))
             return false;
 
         _watch.Remember();
@@ -189,37 +185,26 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         Directory.CreateDirectory(folder);
         _lock.TakeAgainIfGone();
         GiveUpFile();
-        if (!memory.IsIn(FileName))
+        if (!memory.IsIn(_file.Name))
             Replace(memory);
         _lock.RememberAccount(memory.HasAccount);
-        SqliteConnection connection = Connect();
+        SqliteConnection connection = _file.Connect();
         connection.Open();
-        SetUp(connection);
-        _watch = new FileWatch(FileName, connection);
+        DatabaseFile.SetUp(connection);
+        _watch = new FileWatch(_file.Name, connection);
         _connection = connection;
     }
 
     private void Replace(MemoryCopy memory)
     {
         // Whatever is left of the log would be taken for the new file's.
-        foreach (string suffix in s_fileSuffixes[1..])
-            File.Delete(FileName + suffix);
+        _file.DeleteBeside();
 
-        string? found = File.Exists(FileName) ? _damaged.NameForDatabase() : null;
-        memory.WriteTo(FileName, found);
+        string? found = _file.Exists ? _damaged.NameForDatabase() : null;
+        memory.WriteTo(_file.Name, found);
         if (found is not null)
             Found.Remember(found);
     }
-
-    private SqliteConnection Connect() => new(new SqliteConnectionStringBuilder
-    {
-        DataSource = FileName,
-        Pooling = false,
-        DefaultTimeout = 1,
-    }.ToString());
-
-    private static void SetUp(SqliteConnection connection) =>
-        connection.Run("PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA foreign_keys = ON;");
 
     private SqliteConnection Open()
     {
@@ -244,26 +229,26 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     private SqliteConnection OpenChecked()
     {
-        if (_lock.KnowsAccount && !File.Exists(FileName))
+        if (_lock.KnowsAccount && !_file.Exists)
             throw Damaged();
 
         // Without a log, a database with fewer commits is one that the player has restored.
-        bool hasLog = new FileInfo(LogName) is { Exists: true, Length: > 0 };
-        SqliteConnection connection = Connect();
+        bool hasLog = _file.HasLog;
+        SqliteConnection connection = _file.Connect();
         try
         {
             connection.Open();
-            if (DatabaseLayout.IsFromNewerGame(connection) && HasSoundPages(connection))
+            if (DatabaseLayout.IsFromNewerGame(connection) && DatabaseCheck.HasSoundPages(connection))
                 throw new StorageException(new StorageProblem(StorageTrouble.FromNewerGame));
-            if (IsSound(connection) && (!_lock.KnowsAccount || HasAccount(connection)))
+            if (DatabaseCheck.IsSound(connection) && (!_lock.KnowsAccount || DatabaseCheck.HasAccount(connection)))
             {
-                SetUp(connection);
+                DatabaseFile.SetUp(connection);
                 if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
                     KeepDamagedLog();
                 DatabaseLayout.Upgrade(connection);
                 CheckClock(connection);
                 _memory = new MemoryCopy(connection);
-                _watch = new FileWatch(FileName, connection);
+                _watch = new FileWatch(_file.Name, connection);
                 return connection;
             }
         }
@@ -278,7 +263,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
 
         connection.Dispose();
-        SetAside();
+        _file.MoveTo(_damaged.NameForDatabase());
         throw Damaged();
     }
 
@@ -295,51 +280,6 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private void KeepDamagedLog()
     {
         HasLostChanges = true;
-        StorageException.Ignore(() => File.Copy(LogName, _damaged.NameForDatabase() + "-wal", overwrite: true));
-    }
-
-    private void SetAside()
-    {
-        string target = _damaged.NameForDatabase();
-        foreach (string suffix in s_fileSuffixes.Where(suffix => File.Exists(FileName + suffix)))
-            File.Move(FileName + suffix, target + suffix, overwrite: true);
-    }
-
-    /// <summary>An unopened connection for inspecting a file that is not in use.</summary>
-    internal static SqliteConnection ForReading(string file) => new(new SqliteConnectionStringBuilder
-    {
-        DataSource = file,
-        Mode = SqliteOpenMode.ReadOnly,
-        Pooling = false,
-    }.ToString());
-
-    internal static bool IsSound(SqliteConnection connection) => HasSoundPages(connection) && HasWholeTexts(connection);
-
-    private static bool HasSoundPages(SqliteConnection connection)
-    {
-        using SqliteCommand check = connection.CreateCommand();
-        check.CommandText = "PRAGMA integrity_check(1)";
-        return (string?)check.ExecuteScalar() == "ok";
-    }
-
-    internal static bool HasAccount(SqliteConnection connection) =>
-        connection.HasTable("player") && connection.Number("SELECT count(*) FROM player") > 0;
-
-    /// <summary>SQLite detects damage to its own structure, but not inside a long text value.</summary>
-    private static bool HasWholeTexts(SqliteConnection connection)
-    {
-        if (!connection.HasTable("user_data"))
-            return true;
-
-        using SqliteCommand find = connection.CreateCommand();
-        find.CommandText = "SELECT key, value, seal FROM user_data";
-        using SqliteDataReader row = find.ExecuteReader();
-        while (row.Read())
-        {
-            if (PlayerStore.SealOf(row.GetString(0), row.GetString(1)) != row.GetInt64(2))
-                return false;
-        }
-
-        return true;
+        StorageException.Ignore(() => File.Copy(_file.LogName, _damaged.NameForDatabase() + "-wal", overwrite: true));
     }
 }

@@ -94,7 +94,7 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
 
     private static string SealsOf(Copy copy)
     {
-        using SqliteConnection connection = PlayerDatabase.ForReading(copy.FileName);
+        using SqliteConnection connection = DatabaseFile.ForReading(copy.FileName);
         connection.Open();
         return SealsOf(connection);
     }
@@ -145,9 +145,9 @@ internal sealed partial class SaveCopies(string folder, Func<DateTime> utcNow)
     {
         try
         {
-            using SqliteConnection connection = PlayerDatabase.ForReading(file);
+            using SqliteConnection connection = DatabaseFile.ForReading(file);
             connection.Open();
-            return PlayerDatabase.IsSound(connection) && HasHousehold(connection);
+            return DatabaseCheck.IsSound(connection) && HasHousehold(connection);
         }
         catch (SqliteException)
         {

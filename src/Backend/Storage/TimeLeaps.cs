@@ -54,7 +54,7 @@ internal sealed class TimeLeaps(string folder, Func<DateTime> utcNow)
 
     private static Leap Read(SaveCopies.Copy copy)
     {
-        using SqliteConnection connection = PlayerDatabase.ForReading(copy.FileName);
+        using SqliteConnection connection = DatabaseFile.ForReading(copy.FileName);
         connection.Open();
         return new Leap(copy.FileName, LastTime(connection), copy.MadeAt);
     }
