@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Backend;
 
 /// <summary>
-/// The database file of one installation. It is locked to one running game, checked before use, moved aside when damaged, and backed up
+/// The database of one installation. It is locked to one running game, checked before use, moved aside when damaged, and backed up
 /// periodically and on closing. Should another program replace or damage it meanwhile, it is written anew from memory.
 /// </summary>
 internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDisposable
@@ -18,9 +18,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     private readonly SaveCopies _copies = new(Path.Combine(folder, "copies"), utcNow);
     private readonly TimeLeaps _leaps = new(Path.Combine(folder, "before-absences"), utcNow);
     private readonly CommitCount _commits = new(Path.Combine(folder, "commit-count"));
-    private SqliteConnection? _connection;
-    private FileWatch? _watch;
-    private MemoryCopy? _memory;
+    private MirroredDatabase? _open;
     private TimeLeaps.Leap? _mistakenLeap;
     private DateTime _lastCopy;
     private bool _hasChangedSinceCopy;
@@ -37,9 +35,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     {
         get
         {
-            if (_memory is not null && !IsOwnFile(_memory))
-                WriteAnew(_memory);
-            return _connection ??= Open();
+            if (_open is null)
+                _open = Open();
+            else if (!_open.IsInFile())
+                WriteAnew(_open);
+            return _open.Connection;
         }
     }
 
@@ -49,19 +49,12 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <param name="repeated">The statements that the store has repeated.</param>
     public void Commit(PlayerStore store, IEnumerable<Statement> repeated)
     {
-        long count = CommitCount.Raise(store);
-        store.Commit();
-        _memory!.Repeat([.. repeated, .. store.Changes]);
+        _open!.Commit(store, repeated);
         _hasChangedSinceCopy = true;
-        StorageException.Ignore(() =>
-        {
-            _commits.Remember(count);
-
-            // Leaves as little as possible in the log: damage there goes unnoticed by SQLite, and players copy the main file alone.
-            _connection!.Run("PRAGMA wal_checkpoint(TRUNCATE)");
-        });
-        _watch!.Remember();
     }
+
+    /// <summary>SQLite has met damage in the open file. The next use writes it anew.</summary>
+    public void GiveUpFile() => _open?.GiveUpFile();
 
     /// <summary>Keeps a saved text that the game can't read, so that it outlasts the next write to its key.</summary>
     public void KeepUnreadable(string key, string text) => _damaged.KeepText(key, text);
@@ -78,14 +71,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     /// <summary>Makes a backup if the last one is old enough or <paramref name="now"/> is true.</summary>
     public void Copy(bool now = false)
     {
-        if (_memory is null || (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval))
+        if (_open is null || (!now && (utcNow() - _lastCopy).Duration() < s_copyInterval))
             return;
 
         // Set first, so that a failing backup isn't retried on every request.
         _lastCopy = utcNow();
 
         // Not from the file, whose damage may have gone unnoticed.
-        _copies.Make(_memory.Connection);
+        _copies.Make(_open.Memory);
         _hasChangedSinceCopy = false;
     }
 
@@ -130,6 +123,9 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             SaveCopies.CopyWhole(copy.FileName, _file.Name);
     }
 
+    /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
+    public void StartOver() => _lock.RememberAccount(exists: false);
+
     /// <summary>Goes back to the household from before the clock was ahead. The one that is given up is kept aside.</summary>
     public void UndoLeap()
     {
@@ -140,19 +136,9 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     public void KeepLeap() => _leaps.ForgetAll();
 
-    /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
-    public void StartOver() => _lock.RememberAccount(exists: false);
-
-    /// <summary>SQLite has met damage in the open file. The next use writes it anew.</summary>
-    public void GiveUpFile()
-    {
-        _connection?.Dispose();
-        _connection = null;
-    }
-
     public void Dispose()
     {
-        if (_memory is not null)
+        if (_open is not null)
             StorageException.Ignore(() => _ = Connection);
         if (_hasChangedSinceCopy)
             StorageException.Ignore(() => Copy(now: true));
@@ -162,51 +148,11 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     private void Close()
     {
-        GiveUpFile();
-        _memory?.Dispose();
-        _memory = null;
+        _open?.Dispose();
+        _open = null;
     }
 
-    private bool IsOwnFile(MemoryCopy memory)
-    {
-        if (_connection is null || _watch!.IsReplaced)
-            return false;
-        if (!_watch.IsChanged)
-            return true;
-        if (!memory.IsIn(_file.Name))
-            return false;
-
-        _watch.Remember();
-        return true;
-    }
-
-    private void WriteAnew(MemoryCopy memory)
-    {
-        Directory.CreateDirectory(folder);
-        _lock.TakeAgainIfGone();
-        GiveUpFile();
-        if (!memory.IsIn(_file.Name))
-            Replace(memory);
-        _lock.RememberAccount(memory.HasAccount);
-        SqliteConnection connection = _file.Connect();
-        connection.Open();
-        DatabaseFile.SetUp(connection);
-        _watch = new FileWatch(_file.Name, connection);
-        _connection = connection;
-    }
-
-    private void Replace(MemoryCopy memory)
-    {
-        // Whatever is left of the log would be taken for the new file's.
-        _file.DeleteBeside();
-
-        string? found = _file.Exists ? _damaged.NameForDatabase() : null;
-        memory.WriteTo(_file.Name, found);
-        if (found is not null)
-            Found.Remember(found);
-    }
-
-    private SqliteConnection Open()
+    private MirroredDatabase Open()
     {
         try
         {
@@ -220,14 +166,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
     }
 
-    private bool IsDiskFull()
-    {
-        long free = long.MaxValue;
-        StorageException.Ignore(() => free = new DriveInfo(folder).AvailableFreeSpace);
-        return free < LeastFreeBytes;
-    }
-
-    private SqliteConnection OpenChecked()
+    private MirroredDatabase OpenChecked()
     {
         if (_lock.KnowsAccount && !_file.Exists)
             throw Damaged();
@@ -247,9 +186,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
                     KeepDamagedLog();
                 DatabaseLayout.Upgrade(connection);
                 CheckClock(connection);
-                _memory = new MemoryCopy(connection);
-                _watch = new FileWatch(_file.Name, connection);
-                return connection;
+                return new MirroredDatabase(_file, connection, _commits);
             }
         }
         catch (SqliteException error) when (StorageException.IsDamage(error))
@@ -267,6 +204,14 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         throw Damaged();
     }
 
+    private StorageException Damaged() => new(new StorageProblem(StorageTrouble.Damaged, _copies.NewestSound()?.MadeAt));
+
+    private void KeepDamagedLog()
+    {
+        HasLostChanges = true;
+        StorageException.Ignore(() => File.Copy(_file.LogName, _damaged.NameForDatabase() + "-wal", overwrite: true));
+    }
+
     private void CheckClock(SqliteConnection connection)
     {
         _mistakenLeap = _leaps.FindMistaken(connection);
@@ -275,11 +220,21 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         StorageException.Ignore(() => _leaps.CopyIfLeaping(connection));
     }
 
-    private StorageException Damaged() => new(new StorageProblem(StorageTrouble.Damaged, _copies.NewestSound()?.MadeAt));
-
-    private void KeepDamagedLog()
+    /// <summary>Another program has taken the household's place, perhaps with a whole folder of its own.</summary>
+    private void WriteAnew(MirroredDatabase open)
     {
-        HasLostChanges = true;
-        StorageException.Ignore(() => File.Copy(_file.LogName, _damaged.NameForDatabase() + "-wal", overwrite: true));
+        Directory.CreateDirectory(folder);
+        _lock.TakeAgainIfGone();
+        if (open.WriteAnew(_damaged) is { } found)
+            Found.Remember(found);
+        _lock.RememberAccount(open.HasAccount);
+        open.Reopen();
+    }
+
+    private bool IsDiskFull()
+    {
+        long free = long.MaxValue;
+        StorageException.Ignore(() => free = new DriveInfo(folder).AvailableFreeSpace);
+        return free < LeastFreeBytes;
     }
 }
