@@ -154,20 +154,8 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
 
     private MirroredDatabase Open()
     {
-        try
-        {
-            Directory.CreateDirectory(folder);
-            _lock.Take();
-            return OpenChecked();
-        }
-        catch (Exception error) when (error is not StorageException && TroubleOf(error) is { } trouble)
-        {
-            throw new StorageException(new StorageProblem(trouble), error);
-        }
-    }
-
-    private MirroredDatabase OpenChecked()
-    {
+        Directory.CreateDirectory(folder);
+        _lock.Take();
         if (_lock.KnowsAccount && !_file.Exists)
             throw Damaged();
 
@@ -180,14 +168,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
             if (DatabaseLayout.IsFromNewerGame(connection) && DatabaseCheck.HasSoundPages(connection))
                 throw new StorageException(new StorageProblem(StorageTrouble.FromNewerGame));
             if (DatabaseCheck.IsSound(connection) && (!_lock.KnowsAccount || DatabaseCheck.HasAccount(connection)))
-            {
-                DatabaseFile.SetUp(connection);
-                if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
-                    KeepDamagedLog();
-                DatabaseLayout.Upgrade(connection);
-                CheckClock(connection);
-                return new MirroredDatabase(_file, connection, _commits);
-            }
+                return Prepare(connection, hasLog);
         }
         catch (SqliteException error) when (StorageException.IsDamage(error))
         {
@@ -202,6 +183,16 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         connection.Dispose();
         _file.MoveTo(_damaged.NameForDatabase());
         throw Damaged();
+    }
+
+    private MirroredDatabase Prepare(SqliteConnection connection, bool hasLog)
+    {
+        DatabaseFile.SetUp(connection);
+        if (hasLog && connection.HasTable("meta") && _commits.IsAheadOf(connection))
+            KeepDamagedLog();
+        DatabaseLayout.Upgrade(connection);
+        CheckClock(connection);
+        return new MirroredDatabase(_file, connection, _commits);
     }
 
     private StorageException Damaged() => new(new StorageProblem(StorageTrouble.Damaged, _copies.NewestSound()?.MadeAt));
