@@ -12,10 +12,10 @@ public partial class Room
     /// </summary>
     public void ReturnFurnitureInRoom()
     {
-        if (Area is not { } area || !FurnitureOnMapManager.IsNotNull())
+        if (Area is not { } area || FurnitureOnMapManager.Present is not { } furniture)
             return;
-        Dictionary<Collider, PlaceableInteractiveObject> pieces = FurnitureOnMapManager.Instance.ByCollider();
-        Return([.. Colliders.On(area, ColliderSet.Placed, triggers: false)
+        Dictionary<Collider, PlaceableInteractiveObject> pieces = furniture.ByCollider();
+        furniture.PutInBoxes([.. Colliders.On(area, ColliderSet.Placed, triggers: false)
             .Select(hit => pieces.GetValueOrDefault(hit)).OfType<PlaceableInteractiveObject>().Where(MustGo)]);
 
         bool MustGo(PlaceableInteractiveObject piece)
@@ -33,7 +33,7 @@ public partial class Room
     /// <summary>Whether the inventory bar shows furniture that it hides without the room.</summary>
     public bool HasWaitingFurniture() => InventoryBar.Present?.Stock is { } stock && SetItems().Any(id => stock.CountOf(id) > 0);
 
-    public void ReturnSetFurniture() => Return(SetFurniture());
+    public void ReturnSetFurniture() => FurnitureOnMapManager.Present?.PutInBoxes(SetFurniture());
 
     /// <summary>What the room's own store sells, wherever it stands.</summary>
     private List<PlaceableInteractiveObject> SetFurniture()
@@ -49,26 +49,4 @@ public partial class Room
             ? DataStorage.StoresMapping.GetValueOrDefault("H2_Furniture", [])
                 .OfType<FurnitureItemDefinition>().Where(item => item.FurnitureStoreTabs.Contains(store.id)).Select(static item => item.Id)
             : [];
-
-    private static void Return(List<PlaceableInteractiveObject> pieces)
-    {
-        RoomOccupants.StopUsing(pieces, null);
-        foreach (PlaceableInteractiveObject piece in pieces)
-        {
-            InterruptUsers(piece);
-            FurnitureOnMapManager.Instance.RemoveFromTypeLists(piece, pickUp: true);
-            piece.AddBackToInventory(doAdd: false);
-        }
-
-        if (pieces.Count > 0)
-            InventoryBar.Present?.HandleServerInventoryUpdated();
-    }
-
-    // Their next step would look for a piece that is gone.
-    private static void InterruptUsers(PlaceableInteractiveObject piece)
-    {
-        foreach (AbstractVillager user in World.FindAll<AbstractVillager>(includeInactive: true))
-            if (user.planObject == piece || user.currentObject == piece)
-                user.GiveUp();
-    }
 }
