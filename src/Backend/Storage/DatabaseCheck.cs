@@ -2,9 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Backend;
 
-/// <summary>Tells whether a database is whole. All of it is read for that.</summary>
+/// <summary>Looks into a database before it is trusted.</summary>
 internal static class DatabaseCheck
 {
+    /// <summary>Reads the whole file.</summary>
     public static bool IsSound(SqliteConnection connection) => HasSoundPages(connection) && HasWholeTexts(connection);
 
     public static bool HasSoundPages(SqliteConnection connection)
