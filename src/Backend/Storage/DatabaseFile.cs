@@ -41,6 +41,14 @@ internal sealed class DatabaseFile(string name)
             File.Move(name + suffix, target + suffix, overwrite: true);
     }
 
+    /// <summary>Puts a copy in its place.</summary>
+    public void ReplaceWith(string copy)
+    {
+        DeleteBeside();
+        SaveCopies.CopyWhole(copy, name);
+    }
+
+    /// <summary>Comes before another file takes this one's place: whatever is left of the log would be taken for its own.</summary>
     public void DeleteBeside()
     {
         foreach (string suffix in s_suffixesBeside)

@@ -66,7 +66,6 @@ internal sealed class MirroredDatabase(DatabaseFile file, SqliteConnection conne
         if (_memory.IsIn(file.Name))
             return null;
 
-        // Whatever is left of the log would be taken for the new file's.
         file.DeleteBeside();
         string? found = file.Exists ? damaged.NameForDatabase() : null;
         _memory.WriteTo(file.Name, found);

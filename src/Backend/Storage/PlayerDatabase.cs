@@ -120,7 +120,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         }
 
         if (_copies.NewestSound() is { } copy)
-            SaveCopies.CopyWhole(copy.FileName, _file.Name);
+            _file.ReplaceWith(copy.FileName);
     }
 
     /// <summary>The next open creates an empty database; the damaged file is kept.</summary>
@@ -130,7 +130,7 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
     public void UndoLeap()
     {
         File.Copy(_file.Name, _damaged.NameForDatabase(), overwrite: true);
-        SaveCopies.CopyWhole(_mistakenLeap!.FileName, _file.Name);
+        _file.ReplaceWith(_mistakenLeap!.FileName);
         _leaps.ForgetAll();
     }
 

@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Backend.Tests.Storage;
 
 /// <summary>The copy that is offered after damage is the latest one that holds a household.</summary>
@@ -37,6 +39,23 @@ public sealed class CopiesTests : BackendTest
 
         Assert.Empty(Directory.GetFiles(Path.Combine(DataFolder, "copies"), "*-2041*"));
         Assert.Equal("day 12", RestoreAfterDamage());
+    }
+
+    [Fact]
+    public void A_copy_does_not_take_over_the_log_of_a_database_that_is_gone()
+    {
+        PlaySitting("Ann");
+        byte[] log;
+        using (var other = new SqliteConnection($"Data Source={Database};Pooling=False"))
+        {
+            other.Open();
+            new SqliteCommand("UPDATE user_data SET value = 'Tom'", other).ExecuteNonQuery();
+            log = File.ReadAllBytes(Database + "-wal");
+        }
+
+        File.Delete(Database);
+        File.WriteAllBytes(Database + "-wal", log);
+        Assert.Equal("Ann", Restore(StartLogin()));
     }
 
     [Theory]
@@ -145,9 +164,10 @@ public sealed class CopiesTests : BackendTest
         return backend;
     }
 
-    private string RestoreAfterDamage()
+    private string RestoreAfterDamage() => Restore(OpenDamaged());
+
+    private static string Restore(EmbeddedBackend backend)
     {
-        EmbeddedBackend backend = OpenDamaged();
         backend.RestoreCopy();
         backend.Pump();
         return Read(backend).UserData[Persons];
