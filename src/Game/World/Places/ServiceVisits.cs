@@ -2,7 +2,7 @@
 internal static class ServiceVisits
 {
     /// <summary>The appointment of whoever has just been hired: they come once the last one has said goodbye.</summary>
-    public static readonly DateTime AtOnce = default;
+    public static DateTime AtOnce => default;
 
     public static DateTime NextMaidVisit(DateTime now) => now.AddMinutes(RandomController.GetInt(3, 14));
 
