@@ -5,7 +5,7 @@ using Engine.Interface;
 /// <summary>Something to pick up from the edge of the screen and use on a person or thing.</summary>
 public partial class ClickableItem : Component, IBackButtonHandler
 {
-    private const double ClickSeconds = 0.1, DoubleClickSeconds = 0.4;
+    private const double DoubleClickSeconds = 0.4;
 
     public string itemID = "";
 
@@ -22,8 +22,16 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Seconds for half a pulse.</summary>
     public float sizeTime = 0.5f;
 
-    private bool animating, _isClickedAway, _ignoresClick, _isKept;
     private double _clickedAt = double.NegativeInfinity;
+
+    /// <summary>Whether it looks selected, and Escape puts it back.</summary>
+    private bool _isShown;
+
+    /// <summary>Whether it is the next one of several, which came into the hand by itself.</summary>
+    private bool _isNext;
+
+    /// <summary>Whether it stays selected although the player clicks elsewhere in this frame.</summary>
+    private bool _ignoresClick;
 
     /// <summary>The tile of the inventory bar that counts it.</summary>
     public InventoryItemUI? ThisItem { get; set; }
@@ -41,18 +49,18 @@ public partial class ClickableItem : Component, IBackButtonHandler
     {
         bool isDoubleClick = Clock.SinceStart - _clickedAt < DoubleClickSeconds;
         _clickedAt = Clock.SinceStart;
-        if (InventoryBar.SelectedClickable == this && !isDoubleClick && !_isKept)
+        if (InventoryBar.SelectedClickable == this && !isDoubleClick && !_isNext)
         {
             DoBackAction();
             return;
         }
 
-        _isKept = false;
-
+        _isNext = false;
+        IgnoreClick();
         InventoryBar.SelectedClickable = this;
-        if (!animating)
+        if (!_isShown)
             BackButtonController.Register(this);
-        animating = true;
+        _isShown = true;
         container?.SetActive(true);
         EventManager.Game.OnDealerSay(new StatusReport(status, Message, null));
     }
@@ -65,14 +73,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>
     /// Keeps it in the hand for the next use, if there are more of it. Whoever clicks it again now wants the next one, too.
     /// </summary>
-    internal void StayInHand()
-    {
-        _isKept = ThisItem is { ItemCount: > 0 };
-        if (!_isKept)
-            return;
-        _isClickedAway = false;
-        IgnoreClick();
-    }
+    internal void StayInHand() => _isNext = _ignoresClick = ThisItem is { ItemCount: > 0 };
 
     /// <summary>Removes one from the inventory.</summary>
     public void Consume()
@@ -102,7 +103,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
 
     protected override void OnFrame()
     {
-        if (!animating)
+        if (!_isShown)
             return;
         if (InventoryBar.SelectedClickable != this)
             Rest();
@@ -110,14 +111,12 @@ public partial class ClickableItem : Component, IBackButtonHandler
             item.Transform.LocalScale = Vector3.Lerp(normalSize, largerSize, Beat((Clock.SinceStart - _clickedAt) / sizeTime));
     }
 
-    // A click anywhere else deselects it, but not a look around. Whoever was clicked gets the item a frame after the release.
+    // Whoever was clicked has taken it by now. A click anywhere else puts it back, but not a look around.
     protected override void OnLateFrame()
     {
-        bool isSelected = InventoryBar.SelectedClickable == this;
-        if (isSelected && _isClickedAway)
-            InventoryBar.SelectedClickable = null;
-        _isClickedAway = isSelected && !_ignoresClick && Input.ButtonWentUp(0) && Input.PressTravel <= GameInputControl.TapReach
-            && Clock.SinceStart - _clickedAt > ClickSeconds;
+        if (InventoryBar.SelectedClickable == this && !_ignoresClick
+            && Input.ButtonWentUp(0) && Input.PressTravel <= GameInputControl.TapReach)
+            DoBackAction();
         _ignoresClick = false;
     }
 
@@ -133,9 +132,9 @@ public partial class ClickableItem : Component, IBackButtonHandler
 
     private void Rest()
     {
-        if (animating)
+        if (_isShown)
             BackButtonController.Unregister(this);
-        animating = _isKept = false;
+        _isShown = _isNext = false;
         container?.SetActive(false);
         if (item is not null)
             item.Transform.LocalScale = normalSize;

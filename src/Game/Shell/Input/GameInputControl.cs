@@ -102,7 +102,7 @@ public partial class GameInputControl : Component
                 TurnWheel();
                 break;
             case [{ Phase: TouchPhase.Began } finger]:
-                // A press right after a release leaves no frame without a touch.
+                // The release may have come while the input was locked.
                 if (touchInfo.isActive)
                     EndTouch(0, 0);
                 BeginTouch(finger.Position.X, finger.Position.Y, 0);
@@ -115,6 +115,8 @@ public partial class GameInputControl : Component
                 // Whoever carries somebody far wants to see where to.
                 if (touchInfo.objectDrag)
                     TurnWheel();
+                if (finger.Phase == TouchPhase.Ended && touchInfo.isActive)
+                    EndTouch(touchInfo.lastDelta.X, touchInfo.lastDelta.Y);
                 break;
             case [var finger, var second]:
                 CameraController.instance!.ScaleByTouch(finger, second);
