@@ -30,7 +30,7 @@ public partial class ClickableItem : Component, IBackButtonHandler
     /// <summary>Whether it is the next one of several, which came into the hand by itself.</summary>
     private bool _isNext;
 
-    /// <summary>Whether it stays selected although the player clicks elsewhere in this frame.</summary>
+    /// <summary>Whether this frame's click leaves it selected, as the one does that chose it.</summary>
     private bool _ignoresClick;
 
     /// <summary>The tile of the inventory bar that counts it.</summary>
