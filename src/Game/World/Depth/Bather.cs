@@ -51,7 +51,7 @@ internal sealed class Bather(Villager person, PeepAnimationController rig)
     public Vector2 PlaceIn(ObjectLook water, Vector2 place)
     {
         Villager[] together = [.. VillagerManager.Instance.Everybody.Where(other =>
-            other.Owner.Get<StandingFigure>()?.IsIn(water) == true)];
+            other == person || other.Owner.Get<StandingFigure>()?.Spot.Thing == water)];
         int mine = Array.IndexOf(together, person);
         bool isShared = together.Length > 1 && mine >= 0;
         GroundBox ground = GroundOf(water);
