@@ -41,7 +41,7 @@ internal static partial class StandingRoom
                 && !IsInside(cell, target)
                 && !IsAwaited(cell, walker, target)
                 && (target is not Pet pet || CanCrouchBeside(pet, cell))
-                && !Array.Exists(_seats, seat => IsWithin(s_atThing, seat, place));
+                && !Array.Exists(_seats, seat => IsWithin(s_fromUser, seat, place));
         }
 
         private bool IsInSameRoom(HvNode cell) => HvGrid.IsWalkablePredicate(cell)

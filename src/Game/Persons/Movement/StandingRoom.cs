@@ -22,23 +22,18 @@ internal static partial class StandingRoom
     /// <summary>How high above the feet an adult's head is.</summary>
     private const float AdultHead = 75;
 
-    /// <summary>The distances across and up the screen at which two heads no longer cover each other much.</summary>
-    private static readonly Vector2 s_apart = new(42, 50);
-
-    /// <summary>The same from the middle of the place before a sink or the like to somebody who uses it.</summary>
-    private static readonly Vector2 s_atThing = s_apart * 0.6f;
-
-    /// <summary>How close to a pet's middle people crouch at most.</summary>
-    private static readonly Vector2 s_besidePet = new(28, 16);
-
-    /// <summary>The distances at which nobody stands in a pet that lies down.</summary>
-    private static readonly Vector2 s_offPet = new(44, 24);
-
-    /// <summary>How far to each side and in front of somebody who sits others leave the floor free, so as not to hide them.</summary>
-    private static readonly Vector2 s_beforeSitter = new(36, 75);
-
     /// <summary>How close to a seat somebody is who has it.</summary>
     private static readonly Vector2 s_onSeat = new(8, 8);
+
+    /// <summary>How far others stay from somebody across and up the screen, by what that one does.</summary>
+    private static readonly Vector2
+        s_fromStanding = new(42, 50), // Closer heads cover each other.
+        s_fromUser = s_fromStanding * 0.6f, // Of a sink, a seat or the like, measured from the middle of their place.
+        s_fromSitting = new(36, 75), // Only in front, where others would hide them.
+        s_fromSleeping = new(110, 90), // In a bed. Whoever is closer seems to watch them.
+        s_fromLying = new(120, 90), // On the floor.
+        s_fromPet = new(44, 24), // It may lie down.
+        s_fromPetAtHand = new(28, 16); // For those who crouch to it.
 
     /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
     private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
@@ -54,12 +49,6 @@ internal static partial class StandingRoom
 
     /// <summary>Whoever waits in the bathroom keeps this far from the shower's edge.</summary>
     private static readonly Vector2[] s_toShower = [new(-24, 0), new(24, 0), new(0, 16), new(0, -16)];
-
-    /// <summary>The distances at which somebody who lies on the floor covers nobody else.</summary>
-    private static readonly Vector2 s_apartLying = new(120, 90);
-
-    /// <summary>The distances at which nobody seems to watch a sleeper.</summary>
-    private static readonly Vector2 s_apartFromSleeper = new(110, 90);
 
     private static readonly GridIndex[] s_steps = [new(1, 0), new(-1, 0), new(0, -1), new(0, 1)];
 
@@ -114,7 +103,7 @@ internal static partial class StandingRoom
         bool HasRoomToLie(HvNode cell) =>
             HvGrid.IsWalkablePredicate(cell) && (isOutdoors || IsUnderRoof(cell))
             && IsFree(cell, s_toLie)
-            && !Array.Exists(others, other => IsWithin(s_apartLying, other, cell.WorldPosition.AsVector2()));
+            && !Array.Exists(others, other => IsWithin(s_fromLying, other, cell.WorldPosition.AsVector2()));
 
         bool IsSeen(Vector2 place) =>
             !Array.Exists(screens, screen => Array.Exists(s_lying, part => screen.Hides(place + part, size: 0)));
@@ -144,8 +133,8 @@ internal static partial class StandingRoom
     /// <summary>Whether a pet is seen here, and neither on somebody's feet, on another pet nor at a seat.</summary>
     private static bool HasRoomForPet(AbstractVillager pet, Vector2 place, IEnumerable<Vector2> seats, IEnumerable<SightScreen> screens) =>
         IsOpenFloor(place)
-        && !VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_offPet, other.ClaimedSpot, place))
-        && !seats.Any(seat => IsWithin(s_offPet, seat, place))
+        && !VillagerManager.Instance.GetOthersInSight(pet).Any(other => IsWithin(s_fromPet, other.ClaimedSpot, place))
+        && !seats.Any(seat => IsWithin(s_fromPet, seat, place))
         && !screens.Any(screen => screen.Hides(place, SizeOf(pet)));
 
     private static bool IsOpenFloor(Vector2 place) =>
@@ -191,7 +180,7 @@ internal static partial class StandingRoom
         thing.Transform.Position.AsVector2() + thing.GetStandPoint(walker);
 
     private static IEnumerable<Villager> OthersAt(Vector2 place, AbstractVillager walker) =>
-        OtherPeople(walker).Where(other => IsWithin(s_atThing, other.ClaimedSpot, place));
+        OtherPeople(walker).Where(other => IsWithin(s_fromUser, other.ClaimedSpot, place));
 
     private static IEnumerable<Villager> OtherPeople(AbstractVillager walker) =>
         VillagerManager.Instance.GetOthersInSight(walker).OfType<Villager>();
@@ -237,7 +226,7 @@ internal static partial class StandingRoom
     /// <summary>Whether one person's head covers much of the other's.</summary>
     public static bool AreTooClose(AbstractVillager one, AbstractVillager other) =>
         one is Villager && other is Villager
-        && IsWithin(s_apart, one.Position.AsVector2(), other.Position.AsVector2());
+        && IsWithin(s_fromStanding, one.Position.AsVector2(), other.Position.AsVector2());
 
     /// <summary>The nearest point of a thing's ground, so that one faces a long table squarely. Whoever sits on it looks ahead.</summary>
     public static Vector2 PointToFace(InteractiveObject target, Vector2 from)
@@ -266,16 +255,16 @@ internal static partial class StandingRoom
     /// <param name="partner">Whom the walker comes to. Whoever crouches to a pet may be close.</param>
     private static bool IsOnPet(Vector2 place, AbstractVillager walker, InteractiveObject? partner) =>
         VillagerManager.Instance.GetOthersInSight(walker).Any(other =>
-            other is Pet && other != partner && IsWithin(s_offPet, other.ClaimedSpot, place));
+            other is Pet && other != partner && IsWithin(s_fromPet, other.ClaimedSpot, place));
 
     private static bool HidesSitter(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.Position.AsVector2() - place is { Y: > 0 } gap
-        && MathF.Abs(gap.X) < s_beforeSitter.X && gap.Y < s_beforeSitter.Y
+        && MathF.Abs(gap.X) < s_fromSitting.X && gap.Y < s_fromSitting.Y
         && ObjectLook.FindSeat(other.Position.AsVector2()) is not null);
 
     private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
         other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
-        && IsWithin(s_apartFromSleeper, other.ClaimedSpot, place));
+        && IsWithin(s_fromSleeping, other.ClaimedSpot, place));
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
     private static bool IsInside(HvNode cell, InteractiveObject? target)
@@ -303,7 +292,7 @@ internal static partial class StandingRoom
         select thing.GetSitPointInWorld(seat).AsVector2();
 
     private static bool CanCrouchBeside(Pet pet, HvNode cell) =>
-        IsFree(cell, s_toCrouch) && !IsWithin(s_besidePet, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
+        IsFree(cell, s_toCrouch) && !IsWithin(s_fromPetAtHand, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
 
     private static bool IsUnderRoof(HvNode cell) => cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
 
@@ -321,7 +310,7 @@ internal static partial class StandingRoom
     /// <summary>1 for adults, 0 for pets.</summary>
     internal static float SizeOf(AbstractVillager one) => one.AnimationController is PeepAnimationController rig ? rig.BodyScale : 0;
 
-    private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_apart, taken, place);
+    private static bool IsNear(Vector2 taken, Vector2 place) => IsWithin(s_fromStanding, taken, place);
 
     private static bool IsWithin(Vector2 distances, Vector2 taken, Vector2 place) => ((taken - place) / distances).LengthSquared() < 1;
 
