@@ -55,8 +55,8 @@ public static class TexturePages
     /// <summary>Loads sprites synchronously instead of over several frames: for portraits and for the first frame of a scene.</summary>
     public static bool IsImmediate { get; set; }
 
-    /// <summary>Whether any requested sprite is still loading.</summary>
-    public static bool IsLoading => s_loading > 0;
+    /// <summary>Whether any requested sprite is still loading. Those of a window that has closed would never be ready.</summary>
+    public static bool IsLoading => s_loading > 0 && GraphicsDevice.Current is not null;
 
     public static int PagesInUse => s_pages.Count;
 

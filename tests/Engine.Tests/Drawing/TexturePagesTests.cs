@@ -65,6 +65,14 @@ public sealed class TexturePagesTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_waits_for_the_sprites_of_a_closed_window()
+    {
+        TexturePages.Find(Stored(30, 20));
+        GraphicsDevice.Current = null;
+        Assert.False(TexturePages.IsLoading);
+    }
+
+    [Fact]
     public void The_least_recently_drawn_sprite_is_evicted()
     {
         TexturePages.IsImmediate = true;
