@@ -1,3 +1,5 @@
+extern alias Game;
+
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Newtonsoft.Json.Linq;
@@ -65,6 +67,8 @@ internal sealed partial class PlanRequirements
         ["pets"] = "NumPets",
         ["approval"] = "PopularityReq",
     };
+
+    private static readonly string[] s_types = Enum.GetNames<Game::PlanType>();
 
     private readonly PlanRow _row;
 
@@ -151,6 +155,8 @@ internal sealed partial class PlanRequirements
                 break;
             case "type":
                 Types = value.Split(',');
+                if (Array.Find(Types, static type => !s_types.Contains(type)) is { } unknown)
+                    throw _row.Fault($"\"{unknown}\" is no type of plan; it can be {string.Join(", ", s_types)}");
                 break;
             case "outdoors":
                 AddName("notWeatherReq", "weather", BadWeather);

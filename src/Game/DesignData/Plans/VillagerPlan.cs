@@ -7,10 +7,15 @@ public class VillagerPlan
     public int uniqueId = -1;
     public BehaviorRequirements requirements = null!;
     public List<PlanSteps> steps = [];
+
+    /// <summary>Names of <see cref="PlanType"/>.</summary>
     public List<string> planTypes = [];
+
     public int weights = -1;
 
     public override string ToString() => id;
+
+    public bool Is(PlanType type) => planTypes.Contains(type.ToString());
 
     public virtual VillagerPlan Create() => new();
 

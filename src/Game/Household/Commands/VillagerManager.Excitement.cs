@@ -26,7 +26,7 @@ public partial class VillagerManager
 
     public void FreakOutVillagerUsingComputer(string malfunctionProp) =>
         FreakOut(
-            person => person.IsDoingPlanOfType("computer"),
+            person => person.IsDoingPlanOfType(PlanType.computer),
             malfunctionProp.Equals(Breakdowns.Internet.Sign, StringComparison.OrdinalIgnoreCase)
                 ? Breakdowns.Internet.Reaction
                 : Breakdowns.Computer.Reaction);

@@ -51,8 +51,8 @@ internal static class Wellbeing
 
     /// <summary>The mood of a face at this moment: what somebody goes through counts before how they are.</summary>
     public static string FaceOf(Villager person) =>
-        person.IsDoingPlanOfType("alarm") ? Frightened
-        : person.IsDoingPlanOfType("sorrow") ? Sad
+        person.IsDoingPlanOfType(PlanType.alarm) ? Frightened
+        : person.IsDoingPlanOfType(PlanType.sorrow) ? Sad
         : LastingFaceOf(person);
 
     /// <summary>The mood of a face that has nothing to do with the present plan.</summary>

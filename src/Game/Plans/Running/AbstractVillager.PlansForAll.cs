@@ -7,6 +7,5 @@ public abstract partial class AbstractVillager
         planObject = obj;
     }
 
-    /// <param name="type">A plan category, such as "computer".</param>
-    public bool IsDoingPlanOfType(string type) => Plans.Count > 0 && Plans[0].plan?.planTypes.Contains(type) == true;
+    public bool IsDoingPlanOfType(PlanType type) => Plans.Count > 0 && Plans[0].plan?.Is(type) == true;
 }

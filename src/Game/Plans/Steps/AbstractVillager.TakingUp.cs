@@ -54,7 +54,7 @@ public abstract partial class AbstractVillager
         }
 
         // Whoever is alone with a baby has to eat, too.
-        if (plan.requirements.reqNotNursing && !plan.planTypes.Contains("cooking") && this is Villager parent && parent.IsCaringForBaby())
+        if (plan.requirements.reqNotNursing && !plan.Is(PlanType.cooking) && this is Villager parent && parent.IsCaringForBaby())
         {
             Hotspot.Say(Identifier, Utils.Localize("eSayCaringForBaby"));
             return Refuse("no_#");

@@ -1,0 +1,15 @@
+/// <summary>What a plan is besides its steps, for rules that concern all plans of a kind. Plan files name it after "type=".</summary>
+public enum PlanType
+{
+    /// <summary>Fright: it shows in the face.</summary>
+    alarm,
+
+    /// <summary>Sorrow: it shows in the face.</summary>
+    sorrow,
+
+    /// <summary>Needs a computer that works, and the internet.</summary>
+    computer,
+
+    /// <summary>The player can send those with a baby to it, too.</summary>
+    cooking,
+}
