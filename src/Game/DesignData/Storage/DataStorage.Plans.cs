@@ -10,12 +10,6 @@ public sealed partial class DataStorage
     private static readonly string[] s_everywhere = ["Collectable", "Mineral", "RockHound", "Weed"];
     private static readonly string[] s_atTheResort = ["Gardening", "Maid", "Dusting"];
 
-    private static readonly HashSet<string> s_atTheComputer =
-    [
-        "OfficeCarreerWork", "ChattingOnline", "BrowsingWeb", "ReadingEmail", "WritingToPlayer", "SellOnEbay", "TeenStudy", "TeenHomework",
-        "TeenOnlineExam", "BuyingDiapers", "CheckingFurnitureOnline",
-    ];
-
     private List<VillagerPlan> idlePlans = [];
     private List<VillagerPlan> tripPlans = [];
     private List<VillagerPlan> guestPlans = [];
@@ -42,7 +36,7 @@ public sealed partial class DataStorage
 
     public static bool GetGuestPlanExists(string id) => GetGuestPlan(id) is not null;
 
-    public static bool IsComputerBehavior(string planId) => s_atTheComputer.Contains(planId);
+    public static bool IsComputerBehavior(string planId) => FindPlan(planId)?.Is(PlanType.computer) == true;
 
     /// <summary>Loads the plans of a trip or of the resort.</summary>
     /// <param name="guestsPresent">Guests get plans of their own.</param>
