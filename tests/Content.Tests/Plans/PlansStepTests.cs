@@ -63,7 +63,7 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | | add B", "line 1: A goes on with \"B\", which isn't there")]
     [InlineData("A | | @Ponder", "line 1: nobody can decide \"@Ponder\"")]
     [InlineData("A | rich | Nod 3", "line 1: nothing is called \"rich\" here; the words are in plans/README.md")]
-    [InlineData("A | type=alarm,sorow | Nod 3", "line 1: \"sorow\" is no type of plan; it can be alarm, sorrow, computer, cooking")]
+    [InlineData("A | type=alarm,sorow | Nod 3", "line 1: \"sorow\" is no type of plan; it can be work, alarm, sorrow, computer, cooking")]
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
     [InlineData("A | free=300 | Nod 3", "line 1: A needs a thought: \"BehaviorA\" in texts/thoughts.tsv, or a step \"think\"")]

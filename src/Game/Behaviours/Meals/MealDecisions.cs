@@ -200,7 +200,7 @@ internal static class MealDecisions
         {
             bool isAsTold = person.IsDoingAsTold;
             person.StartBehaviour("WorkKitchen0");
-            if (isAsTold && person.GetBev() == "WorkKitchen0")
+            if (isAsTold && person.IsAtWork())
                 EventManager.Game.OnSentToWork();
         }
     }

@@ -1,6 +1,9 @@
 /// <summary>What a plan is besides its steps, for rules that concern all plans of a kind. Plan files name it after "type=".</summary>
 public enum PlanType
 {
+    /// <summary>A shift of somebody's career, from the first step at the place of work.</summary>
+    work,
+
     /// <summary>Fright: it shows in the face.</summary>
     alarm,
 

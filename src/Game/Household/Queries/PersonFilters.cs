@@ -12,8 +12,6 @@ internal static class PersonFilters
     /// <summary>The squared distance within which two stand points count as equal.</summary>
     private const float SamePoint = 1e-10f;
 
-    private static readonly string[] s_work = ["WorkKitchen0", "WorkAnyWorkshop", "WorkThisWorkshop", "OfficeCarreerWork"];
-
     /// <summary>In the house: not at college, boarding school or day care.</summary>
     public static bool IsPresent(this AbstractVillager one) => one.Exists(checkLeftHome: true);
 
@@ -34,7 +32,7 @@ internal static class PersonFilters
 
     public static bool IsHired(this Villager person) => person.status is { tempWorker: true };
 
-    public static bool IsAtWork(this AbstractVillager one) => s_work.Contains(one.GetCurrentPlanId());
+    public static bool IsAtWork(this AbstractVillager one) => one.IsDoingPlanOfType(PlanType.work);
 
     /// <summary>A working adult of the household.</summary>
     public static bool WorksHere(this Villager person) => person.IsHere() && person.IsWorkingAdult() && !person.IsHired();

@@ -5,10 +5,19 @@ public partial class Villager
 {
     private const int DefaultRollsDivider = 400, DefaultWorkOdds = 6;
 
+    /// <summary>The plan that they choose to go to work; empty without a career.</summary>
+    private string DailyWork => CareerType switch
+    {
+        CareerType.kitchen => "WorkKitchenDispatch",
+        CareerType.office => "OfficeCarreerWork",
+        CareerType.workshop => "WorkAnyWorkshop",
+        _ => "",
+    };
+
     /// <summary>The work of one slice. The more a person has learned to like work, the likelier it advances the career.</summary>
     public void RealtimeWorkDone()
     {
-        if (WorkPlan() is not { } plan)
+        if (FindPlan(DailyWork) is not { } plan)
         {
             Log.Info("no career on villager, shouldn't do work");
             return;
@@ -25,12 +34,4 @@ public partial class Villager
         if (Enumerable.Range(0, Math.Max(0, rolls)).Any(_ => RandomController.GetInt(odds, 0) == 0))
             status!.career.AdvanceCareer(this, includePay: true, forcePromotion: false, fromBehaviour: false);
     }
-
-    private VillagerPlan? WorkPlan() => CareerType switch
-    {
-        CareerType.kitchen => FindPlan("WorkKitchenDispatch"),
-        CareerType.office => FindPlan("OfficeCarreerWork"),
-        CareerType.workshop => FindPlan("WorkAnyWorkshop"),
-        _ => null,
-    };
 }

@@ -8,8 +8,6 @@ public partial class Villager
     private const int Urgent = 3;
     private const int Disliked = 4;
 
-    private static readonly string[] s_jobs = ["WorkKitchenDispatch", "OfficeCarreerWork", "WorkAnyWorkshop"];
-
     public override void DecideWhatToDo(string testId)
     {
         bool isTest = testId.Length > 0 || showDebug;
@@ -114,7 +112,7 @@ public partial class Villager
             return Math.Max(1, plan.weights);
         BehaviorRequirements required = plan.requirements;
         int weight = Liklihood.TryGetValue(plan.uniqueId, out int learned) ? learned : required.likelihood;
-        if (IsUrgent(required) || AsksForSymptom(required) || s_jobs.Contains(plan.id) && IsWorkingTime()
+        if (IsUrgent(required) || AsksForSymptom(required) || plan.id == DailyWork && IsWorkingTime()
             || Likes(required.positiveLikeEffect) || Dislikes(required.negativeLikeEffect))
             return weight * Urgent;
         bool isUnloved = Dislikes(required.positiveLikeEffect) || Likes(required.negativeLikeEffect);

@@ -75,7 +75,7 @@ public abstract partial class AbstractVillager
             // Whoever is sent to repair one thing doesn't panic about another.
             string begun = Breakdowns.IsReason(plan) ? plan : StartNewBehavior(plan);
             StartPlan(begun);
-            if (begun is "OfficeCarreerWork" or "WorkThisWorkshop")
+            if (this.IsAtWork())
                 EventManager.Game.OnSentToWork();
             // Several attractions may share the plan, which then uses the one that it has already.
             if (used is FamilyTripNode)

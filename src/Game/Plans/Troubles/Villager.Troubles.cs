@@ -58,7 +58,7 @@ public partial class Villager
     public static void CheckCareerBehaviourStarted(string bev)
     {
         const string Lesson = "tutorial_interupt_work";
-        if (bev is "WorkKitchen0" or "WorkAnyWorkshop" or "OfficeCarreerWork" && !TutorialWindowController.IsTutorialCompleted(Lesson))
+        if (DataStorage.FindPlan(bev)?.Is(PlanType.work) == true && !TutorialWindowController.IsTutorialCompleted(Lesson))
             TutorialWindowController.DisplayTutorialState(Lesson, isResort: false);
     }
 
