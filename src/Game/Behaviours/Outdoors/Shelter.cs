@@ -52,10 +52,9 @@ internal static class Shelter
         && Array.TrueForAll(s_around, offset => HvGrid.Instance.NodeFromWorldPoint(node.WorldPosition + offset).IsUnderRoof);
 
     private static bool IsIdleOutside(Villager person) =>
-        person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden()
-        && person.CurrentStep is { action: not ("dive" or "slide" or "self destruct") } step
-        && IsForPleasure(person, isOnTheWay: step.action is "go" or "go to random peep" or "go to random pet" or "wander")
-        && IsUnderTheSky(person.Position);
+        person.IsHere() && person.IsAlive() && !person.Dragging && !person.IsHidden() && !person.IsLeaping
+        && person.CurrentStep is { action: not "self destruct" } step
+        && IsForPleasure(person, isOnTheWay: person.PlanSteps.IsWalk(step.action)) && IsUnderTheSky(person.Position);
 
     /// <summary>Whether it is something for fine weather, or whatever people choose themselves to do where they are.</summary>
     private static bool IsForPleasure(Villager person, bool isOnTheWay)

@@ -97,7 +97,7 @@ public partial class Villager
     }
 
     private protected override bool HasFirmGround => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
-        && CurrentStep is not { action: "dive" or "jump" or "slide" or "swim" };
+        && !IsLeaping && CurrentStep is not { action: "swim" };
 
     private static void CountScolding(string plan)
     {

@@ -10,14 +10,19 @@ public sealed class PlanStepTable
     private static readonly Lock s_gate = new();
 
     private readonly Dictionary<string, Action<AbstractVillager>> _steps = [];
+    private readonly HashSet<string> _walks = [];
 
     private PlanStepTable(Type type)
     {
         // Base class first, so that a derived class's step overrides the inherited one.
         foreach (Type level in Levels(type).Reverse())
             foreach (MethodInfo method in level.GetMethods(Own))
-                if (method.GetCustomAttribute<PlanStepAttribute>(inherit: false) is { Name: var label })
-                    Add(label, method);
+                if (method.GetCustomAttribute<PlanStepAttribute>(inherit: false) is { } step)
+                {
+                    Add(step.Name, method);
+                    if (step.IsWalk)
+                        _walks.Add(step.Name);
+                }
     }
 
     public IReadOnlyCollection<string> Labels => _steps.Keys;
@@ -29,6 +34,8 @@ public sealed class PlanStepTable
     }
 
     public bool TryGetValue(string label, out Action<AbstractVillager>? step) => _steps.TryGetValue(label, out step);
+
+    public bool IsWalk(string label) => _walks.Contains(label);
 
     private static IEnumerable<Type> Levels(Type? type)
     {

@@ -19,13 +19,13 @@ public abstract partial class AbstractVillager
     /// <summary>How many cells around the end of a short stroll are searched for a free one in the same room.</summary>
     private const int ShortSearch = 25;
 
-    [PlanStep("go")]
+    [PlanStep("go", isWalk: true)]
     public void UpdateGo() => RunState(data => new GoStep(this, data, GetStepPosition));
 
-    [PlanStep("go to point")]
+    [PlanStep("go to point", isWalk: true)]
     public void UpdateGoToPoint() => RunState(data => new GoStep(this, data, GetPointOfPlanObject));
 
-    [PlanStep("wander")]
+    [PlanStep("wander", isWalk: true)]
     public void UpdateWander()
     {
         if (WaitingForPath)

@@ -78,10 +78,10 @@ public abstract partial class AbstractVillager
     public void UpdateFollowVillager() =>
         RunState(data => new FollowPeepStep(this, planObject as AbstractVillager, data.miscFloat, data.miscInt));
 
-    [PlanStep("go to random pet")]
+    [PlanStep("go to random pet", isWalk: true)]
     public void UpdateGoToRandomPet() => GoToOneOf(() => VillagerManager.Instance.GetOtherAvailablePets(this));
 
-    [PlanStep("go to random peep")]
+    [PlanStep("go to random peep", isWalk: true)]
     public void UpdateGoToRandomPeep() => GoToOneOf(FindCompany);
 
     /// <summary>Whether neither the plan nor one that it adds leads to anybody, or else somebody near is free for it.</summary>

@@ -27,6 +27,9 @@ public partial class Villager
     /// <summary>Just dived in, so the next stretch starts at the edge.</summary>
     internal bool firstSwim;
 
+    /// <summary>Whether they are in the air or on a slide, and would come down in the wrong place if they were interrupted.</summary>
+    internal bool IsLeaping => CurrentStep is { action: "dive" or "jump" or "slide" };
+
     private float SecondsInStep => (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
 
     private float DiveSeconds => AnimationController.GetAnimationClipLength("Dive") - clipshort;
