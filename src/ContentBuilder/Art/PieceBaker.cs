@@ -5,6 +5,7 @@ using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using Engine;
 using SkiaSharp;
+using Burning = Game::Burning;
 using LightDesign = Game::LightDesign;
 using ObjectDesign = Game::ObjectDesign;
 using ObjectPictures = Game::ObjectPictures;
@@ -22,6 +23,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     private const float PixelsPerUnit = 3, ShadowScale = 1 / 3f, DrawingUnits = 4;
 
     private static readonly string[] s_facings = ["SE", "SW", "NW", "NE"];
+    private static readonly string[] s_burning = Enum.GetNames<Burning>();
 
     public PaintOptions Look { get; init; } = PaintOptions.AsDrawn;
 
@@ -55,7 +57,8 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             StandPoints = [.. piece.Stand.Select(spot => new StandDesign(Place(spot.At), spot.Facing))],
             Points = piece.Points.ToDictionary(points => points.Key, IReadOnlyList<Vector2> (points) => [.. points.Value.Select(Place)]),
             Props = [.. piece.States.Select(state =>
-                new PropDesign(state.Id, state.Speed, state.Shown, state.Type, state.Seconds, state.Once))],
+                new PropDesign(
+                    state.Id, state.Speed, state.Shown, state.Type, state.Seconds, state.Once, Enum.Parse<Burning>(state.Burns)))],
             Lights =
                 [.. piece.Lights.Select(light => new LightDesign(Place(light.At), light.Height, light.Radius, light.Colour, light.With))],
             Front = Paint(front, name + "_SE", seat => seat.After),
@@ -128,6 +131,10 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             if (!s_facings.Contains(spot.Facing))
                 throw new ContentException(file, "\"facing\"", $"\"{spot.Facing}\" is no facing; it can be {string.Join(", ", s_facings)}");
         }
+
+        foreach (PieceFile.State? state in piece.States.Where(static state => !s_burning.Contains(state.Burns)))
+            throw new ContentException(
+                file, $"state \"{state.Id}\"", $"nothing burns \"{state.Burns}\"; it can be {string.Join(", ", s_burning)}");
 
         IEnumerable<string> states = piece.Lights.Select(light => light.With).Append(piece.On).Where(state => state.Length > 0);
         if (states.FirstOrDefault(state => !piece.States.Any(known => known.Id == state)) is { } missing)

@@ -93,6 +93,9 @@ internal sealed record PieceFile
 
         /// <summary>Seconds until it ends by itself; 0 for never.</summary>
         public int Seconds { get; init; }
+
+        /// <summary>For a flame, when it does: "always", "afterDark" or "whenLit".</summary>
+        public string Burns { get; init; } = "never";
     }
 
     internal sealed record Light

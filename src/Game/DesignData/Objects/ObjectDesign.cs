@@ -81,7 +81,11 @@ public sealed record StandDesign(Vector2 At, string Facing);
 /// <param name="Seconds">Until it switches itself off; 0 if it doesn't.</param>
 /// <param name="PlaysOnce">The last frame stays, instead of the first following it.</param>
 public sealed record PropDesign(
-    string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0, bool PlaysOnce = false);
+    string Id, float FramesPerSecond = 0, bool StartActive = false, string Type = "", int Seconds = 0, bool PlaysOnce = false,
+    Burning Burns = Burning.never)
+{
+    internal bool NeedsNobody => Burns is Burning.always or Burning.afterDark;
+}
 
 /// <param name="At">On the ground, below the light.</param>
 /// <param name="Prop">The prop that lights it; empty for one that is always lit, or as long as the thing's open fire.</param>

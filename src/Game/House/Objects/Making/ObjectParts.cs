@@ -40,11 +40,10 @@ internal static class ObjectParts
             if (s_replaced.TryGetValue(prop.id, out string? replaced))
                 prop.oppositeDecal = look.FindPicture(replaced)?.Owner;
         thing.props.OfType<PropFridge>().FirstOrDefault()?.fridgeBreadsAndCans = thing.props.OfType<BreadAndCansProp>().FirstOrDefault();
-        Prop? flames = design.ObjectType == OpenFire.CandleHolder
-            ? thing.props.Find(prop => prop?.id == design.OnProp)
-            : thing.props.Find(static prop => prop is { id: OpenFire.Id, startActive: true });
+        PropDesign? fire = design.Props.FirstOrDefault(static state => state.NeedsNobody);
+        Prop? flames = thing.props.Find(prop => prop?.id == fire?.Id);
         if (flames is not null)
-            thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames });
+            thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames, IsForNight = fire!.Burns == Burning.afterDark });
         if (thing is BedIntObject bed && thing.props.OfType<PropLamp>().FirstOrDefault() is { } lamp)
             thing.Owner.Add(new BedsideLamp { Bed = bed, Light = lamp });
         ThingSound.AddTo(look.Holder, design);
@@ -102,8 +101,7 @@ internal static class ObjectParts
     private static Prop AddProp(ObjectLook look, PropDesign design, int place)
     {
         // Candles burn on in a power cut.
-        bool isCandle = look.Design.ObjectType is OpenFire.CandleHolder or "Candles";
-        Prop prop = !isCandle && s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
+        Prop prop = design.Burns == Burning.never && s_props.TryGetValue(design.Id, out Func<Prop>? make) ? make() : new Prop();
         prop.id = design.Id;
         prop.propType = design.Type;
         prop.startActive = design.StartActive;
