@@ -29,6 +29,8 @@ internal sealed class PlanNames
         _thoughts = [.. Tables.Sheet.Read(content, "texts/thoughts.tsv", ["key", "text", "note"]).Rows.Select(thought => thought["key"])];
     }
 
+    public static IEnumerable<string> Steps => s_steps;
+
     public bool IsStep(string label) => s_steps.Contains(label);
 
     public static bool IsPetStep(string label) => s_petSteps.Contains(label);

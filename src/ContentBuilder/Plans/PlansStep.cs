@@ -25,6 +25,8 @@ internal sealed class PlansStep : IBuildStep
         List<PlanRow> rows = [.. context.Content.Files("plans/*.plans").SelectMany(file => PlanRow.Read(context.Content, file))];
         foreach (string weather in Enum.GetNames<Game::EWeather>())
             context.Define("weather", weather);
+        foreach (string step in PlanNames.Steps)
+            context.Define("step", step);
         Dictionary<string, Plan> home = BuildSet("genPlans", rows.Where(row => row.Scenes.Count == 0), [], names, context);
         foreach (string? scene in rows.SelectMany(row => row.Scenes).Distinct())
             BuildSet(scene + "plans", rows.Where(row => row.Scenes.Contains(scene)), home, names, context);

@@ -14,6 +14,7 @@ internal sealed class CodeIndex
 {
     private readonly ILookup<ISymbol?, ValueSource> _values;
     private readonly ILookup<ISymbol?, ValueSource> _arguments;
+    private readonly (IOperation Tested, IOperation Expected)[] _comparisons;
 
     public CodeIndex(CSharpCompilation compilation)
     {
@@ -22,9 +23,14 @@ internal sealed class CodeIndex
         _values = operations.SelectMany(Writes).ToLookup(write => Declaration(write.Target), write => write.Source, comparer);
         _arguments = operations.OfType<IArgumentOperation>()
             .ToLookup(argument => Declaration(argument.Parameter), argument => new ValueSource(argument.Value), comparer);
+        _comparisons = [.. operations.SelectMany(Comparisons)];
     }
 
     public IEnumerable<IParameterSymbol> PassedParameters => _arguments.Select(group => group.Key).OfType<IParameterSymbol>();
+
+    /// <summary>What the code compares with expressions of a kind: in "==", patterns and searches of a list.</summary>
+    public IEnumerable<IOperation> ComparedWith(Func<IOperation, bool> isOfKind) =>
+        _comparisons.Where(comparison => isOfKind(comparison.Tested)).Select(static comparison => comparison.Expected);
 
     /// <summary>What is assigned to a variable, or returned by a method and its overrides.</summary>
     public IEnumerable<ValueSource> ValuesOf(ISymbol? symbol) => _values[Declaration(symbol)];
@@ -64,6 +70,22 @@ internal sealed class CodeIndex
         IInvocationOperation { TargetMethod.Name: "TryGetValue", Instance: { } table, Arguments: [_, var result] } =>
             Assign(result.Value, new(table)),
         IReturnOperation { ReturnedValue: { } value } => [(value.SemanticModel!.GetEnclosingSymbol(value.Syntax.SpanStart), new(value))],
+        _ => [],
+    };
+
+    private static IEnumerable<(IOperation Tested, IOperation Expected)> Comparisons(IOperation operation) => operation switch
+    {
+        IBinaryOperation { OperatorKind: BinaryOperatorKind.Equals or BinaryOperatorKind.NotEquals } test =>
+            [(test.LeftOperand, test.RightOperand), (test.RightOperand, test.LeftOperand)],
+        IIsPatternOperation test => [(test.Value, test.Pattern)],
+        IPropertySubpatternOperation test => [(test.Member, test.Pattern)],
+        ISwitchExpressionOperation choice => choice.Arms.Select(arm => (choice.Value, (IOperation)arm.Pattern)),
+        ISwitchOperation choice => choice.Cases.SelectMany(one => one.Clauses)
+            .SelectMany(clause => clause.ChildOperations.Take(1).Select(value => (choice.Value, value))),
+        IInvocationOperation { TargetMethod.Name: "Contains", Instance: { Type.SpecialType: not SpecialType.System_String } list } search =>
+            [(search.Arguments[0].Value, list)],
+        IInvocationOperation { TargetMethod: { Name: "Contains", IsExtensionMethod: true }, Arguments: [var list, var item, ..] } =>
+            [(item.Value, list.Value)],
         _ => [],
     };
 

@@ -5,16 +5,20 @@ using Newtonsoft.Json;
 
 namespace Content.Tests.Ids;
 
-/// <summary>Every string in the game's code that can reach a parameter marked [ContentId] names something in the built content.</summary>
+/// <summary>
+/// Every string in the game's code that can reach a parameter marked [ContentId], or is compared with an id, names something in the
+/// built content.
+/// </summary>
 public sealed class ContentIdsTests
 {
-    /// <summary>What an object returns in place of a plan when it has arranged everything itself.</summary>
-    private const string NoPlanNeeded = "LOGIC_IGNORE";
+    /// <summary>An object's answer in place of a plan when it has arranged everything itself, and the step of somebody idle.</summary>
+    private static readonly string[] s_placeholders = ["LOGIC_IGNORE", "nothing"];
 
     private static readonly Lazy<CodeIndex> s_game = new(() => Compile(GameSources()));
 
     [Theory]
     [InlineData("plan")]
+    [InlineData("step")]
     [InlineData("item")]
     [InlineData("room")]
     [InlineData("goal")]
@@ -26,7 +30,7 @@ public sealed class ContentIdsTests
         string[] unknown =
         [
             .. from literal in literals
-               where literal.Text != NoPlanNeeded
+               where !s_placeholders.Contains(literal.Text)
                where literal.IsFragment ? !ids.Any(id => id.Contains(literal.Text, StringComparison.Ordinal)) : !ids.Contains(literal.Text)
                orderby literal.File, literal.Line
                select $"{literal.File}:{literal.Line}: no {kind} {(literal.IsFragment ? "contains" : "is called")} \"{literal.Text}\"",
@@ -45,19 +49,23 @@ public sealed class ContentIdsTests
     [InlineData("""void A(System.Func<bool, string> pick) => Run(pick(true)); C() => A(b => b ? "yes1" : "yes2");""")]
     [InlineData("""record R(string Text, string Plan); R _r = new("no", "yes1"); void A() => Run($"yes2{_r.Plan}");""")]
     [InlineData("""public virtual string P() => "yes1"; class D : C { public override string P() => "yes2"; } void A() => Run(P());""")]
+    [InlineData("""readonly string[] _s = ["yes1", "yes2"]; bool A(string s) => s != "" && _s.Contains(s); void B() => A(Get());""")]
+    [InlineData("""int A(string s) => s switch { "no" => 1, _ => 2 }; int B() => Get() switch { "yes1" or "yes2" => A("no"), _ => 2 };""")]
+    [InlineData("""bool A(C? one) { string plan = one?.Get() ?? "no"; return plan is "yes1" || "yes2" == plan; }""")]
     public void Ids_are_traced_through_helpers_and_tables(string members)
     {
         string source = $$"""
             using System.Linq;
             class ContentIdAttribute(string kind) : System.Attribute;
-            class C { void Run([ContentId("plan")] string id) { } {{members}} }
+            class C { void Run([ContentId("plan")] string id) { } [return: ContentId("plan")] string Get() => ""; {{members}} }
             """;
         Assert.Equal(["yes1", "yes2"], LiteralsOf(Compile([Parse(source, "")]), "plan").Select(literal => literal.Text).Order());
     }
 
     private static IReadOnlySet<IdLiteral> LiteralsOf(CodeIndex code, string kind) =>
-        IdTracer.Find(code, code.PassedParameters.Where(parameter => parameter.GetAttributes().Any(attribute =>
-            attribute.AttributeClass?.Name == "ContentIdAttribute" && kind.Equals(attribute.ConstructorArguments[0].Value))));
+        IdTracer.Find(code, symbol =>
+            (symbol is IMethodSymbol method ? method.GetReturnTypeAttributes() : symbol.GetAttributes()).Any(attribute =>
+                attribute.AttributeClass?.Name == "ContentIdAttribute" && kind.Equals(attribute.ConstructorArguments[0].Value)));
 
     private static IEnumerable<DefinedName> ContentNames() =>
         Directory.EnumerateFiles(Path.Combine(Repository.Root, "built", "content", ".cache"), "*.names")

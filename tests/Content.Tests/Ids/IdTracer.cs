@@ -23,10 +23,13 @@ internal sealed class IdTracer(CodeIndex code)
 
     private sealed record Context(string TuplePath = "", bool IsFragment = false, Call? Call = null);
 
-    public static IReadOnlySet<IdLiteral> Find(CodeIndex code, IEnumerable<IParameterSymbol> parameters)
+    /// <param name="isMarked">Whether a parameter, field or return value is marked as an id.</param>
+    public static IReadOnlySet<IdLiteral> Find(CodeIndex code, Func<ISymbol, bool> isMarked)
     {
         var tracer = new IdTracer(code);
-        tracer.Trace(parameters.SelectMany(code.ArgumentsFor), new Context());
+        tracer.Trace(code.PassedParameters.Where(parameter => isMarked(parameter)).SelectMany(code.ArgumentsFor), new Context());
+        foreach (IOperation compared in code.ComparedWith(new IdFinder(code, isMarked).IsId))
+            tracer.Trace(compared, new Context());
         return tracer._found;
     }
 
@@ -95,8 +98,9 @@ internal sealed class IdTracer(CodeIndex code)
         IArrayCreationOperation array => array.Initializer?.ElementValues ?? [],
         IObjectCreationOperation creation => creation.Initializer?.Initializers ?? [],
         ISimpleAssignmentOperation assignment => [assignment.Value],
-        IConversionOperation or ICoalesceOperation or ICollectionExpressionOperation or ISpreadOperation
-            or IInterpolatedStringTextOperation => expression.ChildOperations,
+        IConstantPatternOperation pattern => [pattern.Value],
+        IBinaryPatternOperation or INegatedPatternOperation or IConversionOperation or ICoalesceOperation or ICollectionExpressionOperation
+            or ISpreadOperation or IInterpolatedStringTextOperation => expression.ChildOperations,
         _ => [],
     };
 
@@ -113,7 +117,7 @@ internal sealed class IdTracer(CodeIndex code)
         // A computed part, as in $"{Identifier}-plan", makes a name that is only tried.
         if (!context.IsFragment)
             Trace(code.ValuesOf(property.GetMethod), context);
-        if (property.IsReadOnly)
+        if (property.SetMethod is null or { IsInitOnly: true })
             Trace(code.ValuesOf(property), context);
         if (property.ContainingType.IsRecord)
             Trace(RecordParameters(property).SelectMany(code.ArgumentsFor), context);

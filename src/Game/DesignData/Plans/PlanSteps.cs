@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 public class PlanSteps
 {
+    [ContentId("step")]
     public string action = "";
     public PlanStepsData data = new();
 

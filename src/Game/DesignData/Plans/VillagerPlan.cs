@@ -3,6 +3,7 @@ using System.Runtime.Serialization;
 /// <summary>What a person or pet does: steps in order, and when they may be chosen.</summary>
 public class VillagerPlan
 {
+    [ContentId("plan")]
     public string id = "";
     public int uniqueId = -1;
     public BehaviorRequirements requirements = null!;

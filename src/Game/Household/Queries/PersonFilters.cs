@@ -67,7 +67,7 @@ internal static class PersonFilters
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
     /// <summary>A new vase, the shopping, a game and a sick pet can wait, and dinner stays warm for those who work or sleep.</summary>
-    public static bool HasTimeFor(this Villager person, string planId) => planId switch
+    public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
         "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" =>

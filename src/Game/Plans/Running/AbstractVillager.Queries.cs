@@ -1,8 +1,10 @@
 public abstract partial class AbstractVillager
 {
     /// <returns>The current plan's id, or an empty string.</returns>
+    [return: ContentId("plan")]
     public string GetBev() => Plans.Count > 0 ? Plans[0].plan?.id ?? "" : "";
 
+    [return: ContentId("plan")]
     public string GetCurrentPlanId() => GetBev();
 
     /// <summary>Whether the character has died. Its scene object may still exist.</summary>
