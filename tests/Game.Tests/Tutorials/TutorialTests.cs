@@ -52,6 +52,15 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal("tutorial_first_load", Shown);
     }
 
+    [Theory]
+    [InlineData("WorkKitchen0")]
+    [InlineData("WorkThisWorkshop")]
+    public void Whoever_is_sent_to_work_brings_up_the_advice_for_it(string work)
+    {
+        Founder.StartBehaviour(work);
+        Assert.Equal("tutorial_interupt_work", Shown);
+    }
+
     [Fact]
     public void A_windows_tutorial_leaves_with_it_and_lets_the_welcome_return()
     {
