@@ -46,6 +46,7 @@ internal sealed record PieceFile
 
     public string[] ChairColours { get; init; } = [];
 
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
     internal record Spot
     {
         [JsonRequired]
@@ -55,6 +56,7 @@ internal sealed record PieceFile
         public string Facing { get; init; } = "";
     }
 
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
     internal sealed record Seat : Spot
     {
         /// <summary>The height of its top above the ground.</summary>
@@ -74,6 +76,7 @@ internal sealed record PieceFile
         public string? AfterFromBehind { get; init; }
     }
 
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
     internal sealed record State
     {
         [JsonRequired]
@@ -98,6 +101,7 @@ internal sealed record PieceFile
         public string Burns { get; init; } = "never";
     }
 
+    [JsonObject(MissingMemberHandling = MissingMemberHandling.Error)]
     internal sealed record Light
     {
         [JsonRequired]
