@@ -53,11 +53,19 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Theory]
-    [InlineData("WorkKitchen0")]
-    [InlineData("WorkThisWorkshop")]
-    public void Whoever_is_sent_to_work_brings_up_the_advice_for_it(string work)
+    [InlineData("PastryDesigner", "KitchenSink")]
+    [InlineData("blacksmith", "workStation1Object")]
+    public void Whoever_is_sent_to_work_brings_up_the_advice_for_it(string career, string place)
     {
-        Founder.StartBehaviour(work);
+        int sent = 0;
+        EventManager.Game.SentToWork += () => sent++;
+        RoomManager.instance!.TurnRoomOn(RoomManager.instance.workshopIds[0], noWorkers: true);
+        _player.Wait(1);
+        Founder.status!.career.SetSpecificCareer(career);
+
+        _player.Drag(Founder, World.FindAll<InteractiveObject>().First(one => one.Identifier == place));
+        _player.WaitUntil(() => sent > 0, seconds: 30);
+
         Assert.Equal("tutorial_interupt_work", Shown);
     }
 

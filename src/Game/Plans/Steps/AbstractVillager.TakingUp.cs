@@ -76,6 +76,13 @@ public abstract partial class AbstractVillager
         planObject = piece;
         planRoom = room;
         BeginPlan();
+        // Whoever is dropped on a workbench begins at once. Computers and the kitchen decide first.
+        if (this.IsAtWork())
+        {
+            Villager.CheckCareerBehaviourStarted(id);
+            EventManager.Game.OnSentToWork();
+        }
+
         return true;
     }
 
