@@ -1,8 +1,8 @@
 namespace Backend;
 
 /// <summary>
-/// Keeps a second game out of the folder. A line in the locked file records that an account exists, so that an emptied folder isn't mistaken
-/// for a new game.
+/// Keeps a second game out of the folder. A line in the locked file records that an account exists, so that an emptied folder isn't
+/// mistaken for a new game.
 /// </summary>
 internal sealed class GameLock(string file) : IDisposable
 {

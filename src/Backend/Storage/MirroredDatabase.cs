@@ -3,8 +3,8 @@ using Microsoft.Data.Sqlite;
 namespace Backend;
 
 /// <summary>
-/// The database in play, and the same in memory. SQLite itself wouldn't notice that another program has replaced or damaged the file; here it
-/// is then written anew.
+/// The database in play, and the same in memory. SQLite itself wouldn't notice that another program has replaced or damaged the file;
+/// here it is then written anew.
 /// </summary>
 internal sealed class MirroredDatabase(DatabaseFile file, SqliteConnection connection, CommitCount commits) : IDisposable
 {
