@@ -12,8 +12,6 @@ public sealed class ResortCareTests : ResortKeeper
         Build(CozyBedroom);
         GameSave.ResortApproval = Approval;
         ApprovalController.SetPopularity(2 * Approval);
-        // No story interrupts.
-        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddDays(1);
     }
 
     [Fact]

@@ -12,6 +12,8 @@ public abstract class ResortKeeper : HouseKeeper
         CloseWindows();
         Player.TravelToResort();
         CloseWindows();
+        // No story interrupts unless a test wants one.
+        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddDays(1);
     }
 
     protected static List<Villager> Guests => VillagerManager.Instance.guests;

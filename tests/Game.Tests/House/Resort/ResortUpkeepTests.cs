@@ -131,7 +131,7 @@ public sealed class ResortUpkeepTests : ResortKeeper
     [Fact]
     public void Stories_come_by_themselves_and_a_resident_writes_one()
     {
-        GameSave.ActualTimePlayed = GameSave.ActualTimePlayed.AddMinutes(31);
+        GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
         Player.WaitUntil(() => Player.TopWindow is ResortStoryEventMenu);
         Player.AnswerEvent();
         Assert.True(GameSave.HasTriggeredOnce("ResortOldBell"));
