@@ -122,9 +122,12 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     [Theory]
     [InlineData(2, 700, 84)]
     [InlineData(3, 84, 700)]
-    public void Those_who_go_the_same_way_are_seen_side_by_side(int count, float x, float y)
+    [InlineData(3, 164, 700, 22)] // along a wall on their right
+    public void Those_who_go_the_same_way_are_seen_side_by_side(int count, float x, float y, int? wall = null)
     {
         MoveIn([.. Enumerable.Range(0, count).Select(_ => Someone.Aged(30))]);
+        for (int row = 0; wall is { } column && row < 90; row++)
+            HvGrid.Instance.SetNode(column, row, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
         foreach (Villager walker in house.Manager.villagers)
         {
             walker.PlaceOn(HvGrid.Instance.GetNode(20, 20));

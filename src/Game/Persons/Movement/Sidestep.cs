@@ -29,19 +29,14 @@ internal sealed class Sidestep(Villager walker)
         Ahead = step == Vector2.Zero || step.Length() > LongestStep ? Vector2.Zero : Vector2.Normalize(step);
         if (Ahead == Vector2.Zero)
             return Vector2.Zero;
-        var right = new Vector2(Ahead.Y, -Ahead.X);
-        float shift = ShiftBeside(place, right);
-        if (shift == 0)
-            return Vector2.Zero;
-        Vector2 aside = right * new Vector2(1, 0.5f) * shift;
-        // Paths cut corners, so the walker's own cell may belong to a wall.
-        return HvGrid.Instance.Line(walker.Position, walker.Position + new Vector3(aside, 0)).Skip(2).All(HvGrid.IsWalkablePredicate)
-            ? aside : Vector2.Zero;
+        float shift = ShiftBeside(place);
+        return shift == 0 ? Vector2.Zero : Aside(Fit(shift));
     }
 
     /// <returns>How far to the right, on the ground.</returns>
-    private float ShiftBeside(Vector2 place, Vector2 right)
+    private float ShiftBeside(Vector2 place)
     {
+        var right = new Vector2(Ahead.Y, -Ahead.X);
         float shift = 0, row = 0, rowLength = 1;
         bool isFirst = false;
         VillagerManager household = VillagerManager.Instance;
@@ -68,8 +63,26 @@ internal sealed class Sidestep(Villager walker)
             }
         }
 
-        return Math.Clamp(shift, -Widest, Widest) + 2 * Widest * row / rowLength;
+        return Math.Clamp(shift, -Widest, Widest) + (rowLength > 1 ? PlaceInRow(row, rowLength) : 0);
     }
+
+    /// <summary>Beside a wall or water the whole row moves over, or whoever is next to the wall would walk within a neighbour.</summary>
+    private float PlaceInRow(float row, float rowLength)
+    {
+        float end = 2 * Widest * (rowLength - 1) / rowLength;
+        return 2 * Widest * row / rowLength + Fit(end) + Fit(-end);
+    }
+
+    /// <returns>As much of the shift as there is free ground for.</returns>
+    private float Fit(float shift)
+    {
+        // Paths cut corners, so the walker's own cell may belong to a wall.
+        HvNode[] passed = [.. HvGrid.Instance.Line(walker.Position, walker.Position + new Vector3(Aside(shift), 0)).Skip(2)];
+        return passed.Length == 0 ? shift : shift * passed.TakeWhile(HvGrid.IsWalkablePredicate).Count() / passed.Length;
+    }
+
+    /// <param name="shift">How far to the right, on the ground.</param>
+    private Vector2 Aside(float shift) => new Vector2(Ahead.Y, -Ahead.X / 2) * shift;
 
     private static Vector2 OnGround(Vector2 distance) => distance * new Vector2(1, 2);
 
