@@ -95,7 +95,7 @@ public sealed partial class SoundController
         if (!IsReady)
             DebugTool.LogError("SoundController isn't ready.");
         else if (GetSFXVolume() > 0 && Instance!.m_effectCollection.TryGetValue(effect, out List<string>? ids))
-            return ids.GetRandom();
+            return ids[RandomSource.Looks.Next(0, ids.Count)];
         return null;
     }
 
