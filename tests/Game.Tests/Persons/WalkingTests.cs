@@ -145,6 +145,33 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.All(drawn.Zip(drawn.Skip(1)), pair => Assert.InRange(Vector3.Distance(pair.First, pair.Second), 20, 60));
     }
 
+    [Fact]
+    public void Two_who_walk_along_a_jagged_wall_do_not_sway()
+    {
+        Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(30));
+        for (int row = 0; row < 90; row++)
+            HvGrid.Instance.SetNode(row + 3 + row / 2 % 2, row, new FMapContent { Blocking = FMapBlock.Blocked }, HvNode.TileType.Room);
+        foreach (Villager one in house.Manager.villagers)
+        {
+            one.PlaceOn(HvGrid.Instance.GetNode(20, 20));
+            one.SetDestination(new Vector2(700, 700), forced: false);
+        }
+
+        float aside = 0, swayed = 0;
+        for (int frame = 0; frame < 150; frame++)
+        {
+            house.Live(1 / 30.0);
+            house.Manager.villagers.ForEach(one => one.FollowPath());
+            DepthOrder.Arrange();
+            float before = aside;
+            aside = walker.AnimationController.Transform.LocalPosition.X;
+            if (frame >= 60)
+                swayed += MathF.Abs(aside - before);
+        }
+
+        Assert.InRange(swayed, 0, 95);
+    }
+
     [Theory]
     [InlineData(30, VillagerLikes.none, false, "crawl", 20)]
     [InlineData(30, VillagerLikes.none, false, "run slowly", 75)]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Navigation;
 
 /// <summary>Paths take no account of other people, so a walker is drawn a step aside while passing somebody.</summary>
@@ -16,7 +17,11 @@ internal sealed class Sidestep(Villager walker)
     /// <summary>Longer steps are jumps to another place.</summary>
     private const float LongestStep = 30;
 
+    /// <summary>Easing rate: paths and walls are jagged, and a row would sway at each of their corners.</summary>
+    private const float Calm = 5;
+
     private Vector2 _before;
+    private float _shift;
 
     /// <summary>The way of the last step on the ground, with length 1; zero for whoever stands.</summary>
     public Vector2 Ahead { get; private set; }
@@ -27,10 +32,9 @@ internal sealed class Sidestep(Villager walker)
         Vector2 place = walker.Position.AsVector2(), step = OnGround(place - _before);
         _before = place;
         Ahead = step == Vector2.Zero || step.Length() > LongestStep ? Vector2.Zero : Vector2.Normalize(step);
-        if (Ahead == Vector2.Zero)
-            return Vector2.Zero;
-        float shift = ShiftBeside(place);
-        return shift == 0 ? Vector2.Zero : Aside(Fit(shift));
+        float wanted = Ahead == Vector2.Zero ? 0 : ShiftBeside(place);
+        _shift = float.Lerp(_shift, wanted, MathF.Min(1, Clock.Delta * Calm));
+        return Aside(Fit(_shift));
     }
 
     /// <returns>How far to the right, on the ground.</returns>
