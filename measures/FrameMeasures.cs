@@ -26,7 +26,7 @@ internal static class FrameMeasures
         double furnished = Frame(game);
         yield return ("the same with four times the furniture / without", furnished / frame, 4.4);
 
-        yield return ("the nearest place for a bed in the furnished house / sorting 20,000 numbers", FreePlace(), 0.85);
+        yield return ("where a held bed would come down in the furnished house / sorting 20,000 numbers", HeldBed(), 0.2);
 
         VillagerManager household = VillagerManager.Instance;
         for (int i = 0; i < 3 * Persons; i++)
@@ -47,8 +47,8 @@ internal static class FrameMeasures
         }
     }
 
-    /// <summary>Looks for free ground around each piece of furniture, as in every frame in which the player holds a bed there.</summary>
-    private static double FreePlace()
+    /// <summary>Looks for free ground at each piece of furniture, as in every frame in which the player holds a bed there.</summary>
+    private static double HeldBed()
     {
         PlaceableInteractiveObject[] placed = [.. FurnitureOnMapManager.Instance.GetAllFurniture()];
         PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.Create("BedOakDouble")!;
@@ -61,7 +61,7 @@ internal static class FrameMeasures
             foreach (PlaceableInteractiveObject piece in placed)
             {
                 bed.SetPosition(piece.Transform.Position);
-                bed.IsValidDrop(out _);
+                new PlaceSearch(bed, bed.ContentAdder!).FindHere();
             }
         }
     }

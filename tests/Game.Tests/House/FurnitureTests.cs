@@ -252,7 +252,7 @@ public sealed class FurnitureTests : IDisposable
         picture.SetPosition(Vector3.Zero);
         var corner = GroundBox.From(new Vector2(1326, 1089), Vector2.Zero);
 
-        FurnishedHouse.Drop(picture, corner.Centre - picture.Owner.Get<Standing>()!.Ground.Centre);
+        FurnishedHouse.Drop(picture, corner.Centre - new Vector2(24, 0) - picture.Owner.Get<Standing>()!.Ground.Centre);
 
         GroundBox ground = picture.Owner.Get<Standing>()!.Ground;
         Assert.InRange(Vector2.Distance(ground.Centre, corner.Centre), 8, 80);
@@ -324,7 +324,7 @@ public sealed class FurnitureTests : IDisposable
         Vector2 hidden = places.First(place =>
         {
             table.SetPosition(new Vector3(place, 0));
-            return table.IsValidDrop(out _) && table.ContentAdder!.FindSpotInSight() is not null;
+            return table.IsValidDrop(out _) && IsHidden(table);
         });
         table.AttachOutline();
         table.UpdateOutline(validDrop: false);
@@ -334,7 +334,7 @@ public sealed class FurnitureTests : IDisposable
         Assert.Equal(new Colour(0, 1, 0), table.Outline!.Colour);
         Assert.True(table.IsValidDrop(out _));
         Assert.InRange(Vector2.Distance(hidden, Flat(table)), 8, 120);
-        Assert.Null(table.ContentAdder!.FindSpotInSight());
+        Assert.False(IsHidden(table));
     }
 
     [Theory]
@@ -705,14 +705,14 @@ public sealed class FurnitureTests : IDisposable
         PlaceableInteractiveObject box = FurnishedHouse.Take("HouseholdTools");
         Vector2 behind = fridge.Ground.FarCorner + new Vector2(0, 60);
         box.SetPosition(new Vector3(behind, 0));
-        Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is not null);
+        Assert.True(box.IsValidDrop(out _) && IsHidden(box));
         Standing small = box.Owner.Get<Standing>()!;
         Vector2 justVisible = fridge.Ground.FarCorner + new Vector2((small.Size.Y - small.Size.X) / 2, fridge.Cover - small.Top + 2);
         Assert.True(DepthOrder.Hides(small, small.Ground.Moved(justVisible - small.Ground.FarCorner)));
 
         FurnishedHouse.Drop(box, behind);
 
-        Assert.True(box.IsValidDrop(out _) && box.ContentAdder!.FindSpotInSight() is null);
+        Assert.True(box.IsValidDrop(out _) && !IsHidden(box));
     }
 
     [Theory]
@@ -880,6 +880,9 @@ public sealed class FurnitureTests : IDisposable
     }
 
     private static Vector2 Flat(InteractiveObject thing) => new(thing.Transform.Position.X, thing.Transform.Position.Y);
+
+    private static bool IsHidden(InteractiveObject thing) =>
+        thing.Owner.Get<Standing>()! is var standing && DepthOrder.Hides(standing, standing.Ground);
 
     private static int CountFurnished()
     {

@@ -18,7 +18,7 @@ internal static class FullHouse
     [
         ("BedOakDouble", "SE", 880, 1600),
         ("DresserOak", "SW", 1030, 1600),
-        ("ClassicPianoRed", "SE", 562, 1545),
+        ("ClassicPianoRed", "SE", 452, 1660),
         ("ArmchairMossy", "SE", 560, 1420),
         ("TrainTableStd", "SE", 760, 1440),
         ("EaselStudent", "SE", 740, 1340),
@@ -38,7 +38,7 @@ internal static class FullHouse
         ("UmbrellaLantern", "SE", 836, 955),
         ("BedOakDouble", "SE", 1657, 883),
         ("LuxuryDresserGilt", "SE", 1815, 825),
-        ("AquariumReef", "SE", 1590, 965),
+        ("AquariumReef", "SE", 1660, 1092),
         ("ChaiseVelvet", "SE", 1750, 738),
         ("LawnMower", "SE", 577, 955),
     ];

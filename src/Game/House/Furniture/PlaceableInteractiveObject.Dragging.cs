@@ -9,9 +9,6 @@ using TileMap;
 // Dragging and dropping a piece in decorate mode.
 public partial class PlaceableInteractiveObject
 {
-    /// <summary>How far from where it is held a piece may come down and still seem to be put there.</summary>
-    private const float StepAside = 48;
-
     /// <summary>How far inside the view a piece must be for its arrows to be seen too.</summary>
     private const float RoomForArrows = 100;
 
@@ -100,18 +97,12 @@ public partial class PlaceableInteractiveObject
             RotateTo(facing);
         Vector3 held = place + new Vector3(GetCenterX(), 0, 0);
         SetPosition(held);
-        if (StaysInView() is null)
-        {
-            Vector2 middle = MiddleInView;
-            held += new Vector3(Vector2.Clamp(middle, View.Min, View.Max) - middle, 0);
-            SetPosition(held);
-        }
-
-        Vector3? ground = FindLandingPlace();
-        bool fits = ground is { } near && ComesDownHere(near);
-        if (fits && !IsOverGarbage())
-            SetPosition(ground!.Value);
-        UpdateOutline(fits);
+        Vector2 middle = MiddleInView;
+        SetPosition(held + new Vector3(Vector2.Clamp(middle, View.Min, View.Max) - middle, 0));
+        Vector3? ground = SearchPlace()?.FindHere();
+        if (ground is { } near && !IsOverGarbage())
+            SetPosition(near);
+        UpdateOutline(validDrop: ground is not null);
     }
 
     /// <summary>Ends a drag: back into the inventory, sold, or put down here or on the nearest ground where it fits.</summary>
@@ -135,7 +126,7 @@ public partial class PlaceableInteractiveObject
             GetArrows();
     }
 
-    /// <param name="newPos">If it doesn't fit: the nearest valid position, or null.</param>
+    /// <param name="newPos">If it doesn't fit: where it would come down, or null.</param>
     public bool IsValidDrop(out Vector3? newPos)
     {
         newPos = null;
@@ -153,14 +144,6 @@ public partial class PlaceableInteractiveObject
         Outline.Colour = isForSale || validDrop ? s_fits : s_doesNotFit;
         if (dragging)
             InventoryBar.Present?.ShowFit(isForSale ? null : validDrop);
-    }
-
-    /// <returns>Whether the player would see it at a place; null if it is outside the window or behind the inventory bar already.</returns>
-    internal Predicate<Vector3>? StaysInView()
-    {
-        Rect view = View;
-        Vector2 middle = MiddleInView, offset = middle - Transform.Position.AsVector2();
-        return view.Contains(middle) ? place => view.Contains(place.AsVector2() + offset) : null;
     }
 
     /// <summary>Shows the arrows that turn it.</summary>
@@ -202,7 +185,7 @@ public partial class PlaceableInteractiveObject
     }
 
     /// <summary>The part of the world that the player sees.</summary>
-    private static Rect View => CameraController.GetMainCamera() is { } camera
+    internal static Rect View => CameraController.GetMainCamera() is { } camera
         ? Rect.FromCorners(camera.ScreenToWorld(new Vector2(0, InventoryBar.CoveredHeight)), camera.ScreenToWorld(Screen.Size))
         : default;
 
@@ -216,43 +199,12 @@ public partial class PlaceableInteractiveObject
 
     private static string? FacingOf(HvNode cell) => cell.TileData.Material.ToFacingString() ?? cell.Floor.Material.ToFacingString();
 
-    /// <summary>Where it comes down from here: on the nearest ground where it fits, and out from behind a wall.</summary>
-    private Vector3? FindLandingPlace()
-    {
-        Vector3 held = Transform.Position;
-        if (!IsValidDrop(out Vector3? free))
-        {
-            if (free is not { } ground)
-                return null;
-            SetPosition(ground);
-        }
-
-        Vector3 place = _contentAdder?.FindSpotInSight() ?? Transform.Position;
-        SetPosition(held);
-        return place;
-    }
-
-    private bool ComesDownHere(Vector3 place) =>
-        Vector2.Distance(place.AsVector2(), Transform.Position.AsVector2()) < StepAside && !IsHiddenAt(place);
-
-    /// <summary>Whether the player would hardly find it at a place: behind the house, with at most its far rim to be seen.</summary>
-    private bool IsHiddenAt(Vector3 place)
-    {
-        if (Owner.Get<Standing>() is not { HangsOnWall: false } standing)
-            return false;
-        GroundBox ground = standing.Ground.Moved((place - Transform.Position).AsVector2());
-        return RoomManager.instance?.RoomAt(ground.Centre) is null
-            && DepthOrder.IsBehindWall(ground.Centre, standing.Top)
-            && Array.TrueForAll(ground.FrontCorners, static corner => DepthOrder.IsBehindWall(corner, 0));
-    }
+    private PlaceSearch? SearchPlace() => _contentAdder is { } footprint ? new PlaceSearch(this, footprint) : null;
 
     private void PutDown()
     {
-        Vector3? place = FindLandingPlace();
-        bool isWhereHeld = place is { } near && ComesDownHere(near);
-        // Over a wall or a full corner the player sees the room, not the ground behind it.
-        if (place is { } ground && !isWhereHeld)
-            place = _contentAdder?.FindSpotInRoom() ?? (IsHiddenAt(ground) ? null : ground);
+        PlaceSearch? search = SearchPlace();
+        Vector3? here = search?.FindHere(), place = here ?? search?.FindElsewhere();
         if (place is null)
         {
             AddBackToInventory();
@@ -260,7 +212,6 @@ public partial class PlaceableInteractiveObject
             return;
         }
 
-        bool fits = IsValidDrop(out _);
         SetPosition(place.Value);
         // Just below the gate, the nearest ground is the gate itself.
         if (IsOverGarbage())
@@ -269,9 +220,9 @@ public partial class PlaceableInteractiveObject
             return;
         }
 
-        Land(isWhereHeld);
+        Land(isWhereHeld: here is not null);
         UpdateOutline(validDrop: true);
-        if (fits)
+        if (here is not null)
             AdNetworkController.TryShowInterstitial();
     }
 

@@ -55,19 +55,11 @@ public partial class PlaceableInteractiveObject
         (string before, Vector3 place, Room? room) = (facingDirection, Transform.Position, RoomUnder());
         _contentAdder?.RemoveFromMap();
         for (TurnOn(clockwise); facingDirection != before; TurnOn(clockwise))
-        {
-            Vector3 turned = Transform.Position;
-            Predicate<Vector3>? staysInView = StaysInView();
-            if (FindPlace() && RoomUnder() == room && staysInView?.Invoke(Transform.Position) != false)
-                return;
-            Transform.Position = turned;
-            // The wall for its new side can be at the other end of the room.
-            if (room is not null && _contentAdder?.FindSpotOnWallOf(room, staysInView) is { } wall)
+            if (SearchPlace()?.FindAfterTurn(room) is { } free)
             {
-                SetPosition(wall);
+                SetPosition(free);
                 return;
             }
-        }
 
         SetPosition(place);
         EventManager.Game.OnDealerSay(new StatusReport(identifier, "NoRoomToTurn", null));

@@ -6,11 +6,8 @@ using TileMap;
 // Furniture can be picked up again, and can only be placed where it fits.
 public partial class FMapGridAdder
 {
-    /// <summary>Rings around the wanted spot that are searched for one that fits.</summary>
+    /// <summary>Rings around a held picture that are searched for a wall on which it can hang.</summary>
     public const int FurnitureSpotSearchDistance = 20;
-
-    /// <summary>Rings in which a piece comes out from behind a wall. Whoever puts it farther back means it, if one sees it there.</summary>
-    private const int SightSearchDistance = 10;
 
     /// <summary>The footprints on the grid, in placement order.</summary>
     private static readonly List<FMapGridAdder> s_laid = [];
@@ -51,74 +48,17 @@ public partial class FMapGridAdder
     }
 
     /// <returns>Whether the piece fits where it is.</returns>
-    /// <param name="newGridPos">If not: the nearest valid position, or null if there is none in range.</param>
+    /// <param name="newGridPos">If not: where it would come down, or null if there is no space near.</param>
     public bool CheckValidFurnitureSpots(out Vector3? newGridPos)
     {
         newGridPos = null;
-        Init();
-        if (!HasInitialized)
-            return false;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        if (_contentType != HvNode.TileType.Furniture)
+        if (_contentType != HvNode.TileType.Furniture || _placeableInteractive.Ref() is not { } piece)
             return true;
-
-        _furniturePos = origin;
-        if (Fits(origin, block, Transform.Position, SurroundingsOf(Transform.Position, distance: 0)))
+        var search = new PlaceSearch(piece, this);
+        if (search.FitsHere)
             return true;
-        Predicate<Vector3>? room = Owner.Get<Standing>() is { } standing ? InRoomOf(standing) : null;
-        newGridPos = FindSpot(origin, block, FurnitureSpotSearchDistance, room: room);
+        newGridPos = search.FindHere() ?? search.FindElsewhere();
         return false;
-    }
-
-    /// <summary>For a piece that fits, but whose front is hidden by a wall. If its middle is seen, it stays in the room.</summary>
-    /// <returns>The nearest position where it can be seen; null if it can be already, or nowhere near.</returns>
-    public Vector3? FindSpotInSight()
-    {
-        if (_placeableInteractive.Ref()?.Owner.Get<Standing>() is not { } standing || !DepthOrder.Hides(standing, standing.Ground))
-            return null;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        Predicate<Vector3>? isInRoom = IsHidden(GroundBox.From(standing.Ground.Centre, Vector2.Zero)) ? null : InRoomOf(standing);
-        return FindSpot(
-            origin, block, SightSearchDistance, spot => isInRoom?.Invoke(spot) != false && !IsHidden(GroundAt(spot, standing)));
-
-        bool IsHidden(GroundBox ground) => DepthOrder.Hides(standing, ground);
-    }
-
-    /// <summary>For a piece that has no space where it is held, unless it belongs on a wall.</summary>
-    /// <returns>
-    /// The nearest position in the room over which its middle is seen. Over a wall that is the room before it, from the wall's foot. Null
-    /// if there is no room, or no space in it.
-    /// </returns>
-    public Vector3? FindSpotInRoom()
-    {
-        if (_placeableInteractive.Ref() is not { _hasAutoOrientation: false } || Owner.Get<Standing>() is not { } standing
-            || RoomManager.instance is not { } house)
-            return null;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        Vector2 foot = standing.Ground.Centre;
-        int down = 0;
-        bool isInWall = false, isPastWall = false;
-        for (; !isPastWall && DepthOrder.Hides(standing, GroundBox.From(foot, Vector2.Zero)); down++)
-        {
-            foot.Y -= HvGrid.TileSize;
-            bool wasInWall = isInWall;
-            isInWall = HvGrid.Instance.NodeFromWorldPoint(new Vector3(foot, 0)).IsBlocking;
-            // Between the walls of two rooms that meet in a corner is ground that nobody sees.
-            isPastWall = wasInWall && !isInWall && house.RoomAt(foot) is not null;
-        }
-
-        if (down > origin.y || house.RoomAt(foot) is not { } room)
-            return null;
-        return FindSpotIn(room, standing, foot, origin with { y = origin.y - down }, block);
-    }
-
-    /// <returns>For what hangs on a wall: the nearest free position in the whole room for its facing, or null.</returns>
-    public Vector3? FindSpotOnWallOf(Room room, Predicate<Vector3>? suits)
-    {
-        if (Owner.Get<Standing>() is not { HangsOnWall: true } standing)
-            return null;
-        (GridIndex origin, ContentBlock block) = CurrentFootprint();
-        return FindSpotIn(room, standing, standing.Ground.Centre, origin, block, suits);
     }
 
     /// <summary>
@@ -141,100 +81,6 @@ public partial class FMapGridAdder
     /// <summary>Whether no wall would be at any of the piece's stand points, nor between them and the piece.</summary>
     public bool IsSitStandPointsValid(Vector3 worldPos) =>
         _placeableInteractive.Ref()?.GetBlockingActionPoints().All(point => IsWithinReach(worldPos, worldPos + point)) ?? true;
-
-    private GroundBox GroundAt(Vector3 spot, Standing standing) => standing.Ground.Moved((spot - Transform.Position).AsVector2());
-
-    /// <returns>Whether a piece would still be in the room where it is now, or under the sky.</returns>
-    private Predicate<Vector3> InRoomOf(Standing standing)
-    {
-        Vector2 foot = standing.BeforeWall(standing.Ground).Centre;
-        // Held high before its wall, a picture has its ground behind that wall.
-        if (standing.HangsOnWall)
-            for (float height = standing.Top / 2; DepthOrder.IsBehindWall(foot, height); height += HvGrid.TileSize)
-                foot.Y -= HvGrid.TileSize;
-        Room? room = RoomManager.instance?.RoomAt(foot);
-        return spot => standing.BeforeWall(GroundAt(spot, standing)).Centre is var middle && room?.Contains(middle) != false
-            && RoomManager.instance?.RoomAt(middle) == room;
-    }
-
-    /// <returns>The position in the whole room that is nearest to the origin, and where no wall hides the piece.</returns>
-    /// <param name="from">Where the origin is on the ground.</param>
-    private Vector3? FindSpotIn(
-        Room room, Standing standing, Vector2 from, GridIndex origin, ContentBlock block, Predicate<Vector3>? suits = null)
-    {
-        if (room.Design is not { } design)
-            return null;
-        // All free space may be at the other end of the room.
-        float farthestCorner = design.Area.Max(corner => Vector2.Distance(corner, from));
-        return FindSpot(
-            origin, block, (int)(farthestCorner / HvGrid.TileSize),
-            spot => GroundAt(spot, standing) is var ground && !DepthOrder.Hides(standing, ground)
-                && RoomManager.instance?.RoomAt(standing.BeforeWall(ground).Centre) == room && suits?.Invoke(spot) != false);
-    }
-
-    /// <param name="room">Tells the spots of the room to which the piece belongs. Others come second.</param>
-    /// <returns>The nearest spot that the player sees, or else the nearest.</returns>
-    private Vector3? FindSpot(
-        GridIndex origin, ContentBlock block, int distance, Predicate<Vector3>? suits = null, Predicate<Vector3>? room = null)
-    {
-        const int InRoom = 1, InView = 2;
-        Surroundings? surroundings = SurroundingsOf(SpotAt(HvGrid.Instance.GetNode(origin)), distance);
-        Predicate<Vector3>? staysInView = _placeableInteractive.Ref()?.StaysInView();
-        HvNode? secondBest = null;
-        int merits = -1;
-        return (HvGrid.Instance.FindNearestNode(origin, IsBest, distance) ?? secondBest) is { } nearest ? SpotAt(nearest) : null;
-
-        Vector3 SpotAt(HvNode node) => GetTileBlockAdjustedPosition(node.WorldPosition);
-
-        bool IsBest(HvNode node)
-        {
-            Vector3 spot = SpotAt(node);
-            int found = (staysInView?.Invoke(spot) != false ? InView : 0) + (room?.Invoke(spot) != false ? InRoom : 0);
-            if (found <= merits || !Fits(node.Gridcoord, block, spot, surroundings) || suits?.Invoke(spot) == false)
-                return false;
-            // From behind a wall it would come out in the next room.
-            if (room is not null && Owner.Get<Standing>() is { } standing && DepthOrder.Hides(standing, GroundAt(spot, standing)))
-                found &= ~InRoom;
-            if (found == InView + InRoom)
-                return true;
-            if (found > merits)
-                (secondBest, merits) = (node, found);
-            return false;
-        }
-    }
-
-    /// <returns>What is there within so many cells; null if this isn't a piece of furniture.</returns>
-    private Surroundings? SurroundingsOf(Vector3 spot, int distance) => Owner.Get<Standing>() is { } standing
-        ? Surroundings.Of(standing, GroundAt(spot, standing).Area.Grow(distance * HvGrid.TileSize))
-        : null;
-
-    private bool Fits(GridIndex origin, ContentBlock block, Vector3 spot, Surroundings? surroundings)
-    {
-        GroundBox ground = Owner.Get<Standing>() is { } standing ? GroundAt(spot, standing) : default;
-        return surroundings?.Suit(ground) != false
-            && (surroundings is WallSurroundings || IsGridBlockValid(origin, block, GetFacingDirection()))
-            // Nobody can stand before a desk or tub that is built in below a window.
-            && ((surroundings as WallSurroundings)?.HaveWindowFor(ground) == true || IsSitStandPointsValid(spot))
-            && !IsOnTwin(spot) && !IsOnBuildingSite(spot);
-    }
-
-    /// <summary>The finished room would put it back into its box.</summary>
-    private bool IsOnBuildingSite(Vector3 spot)
-    {
-        return _placeableInteractive.Ref() is { } piece && RoomManager.instance?.BuildingSites().Any(IsTaken) == true;
-
-        bool IsTaken(PolygonCollider site) =>
-            piece.GetBlockingActionPoints().Prepend(Vector3.Zero).Any(point => site.Contains((spot + point).AsVector2()))
-            // Nobody has to reach a crib or a pet's bowl, so these go as soon as they touch the room.
-            || !piece.AnyStandPoints && piece.Collider.Ref() is { } shape
-                && Colliders.WouldOverlap(site, shape, (spot - Transform.Position).AsVector2());
-    }
-
-    /// <summary>
-    /// Copies of an item are told apart by their position, which two have in common when they stand corner to corner and face two ways.
-    /// </summary>
-    private bool IsOnTwin(Vector3 spot) =>
-        _placeableInteractive.Ref() is { } piece && FurnitureOnMapManager.Present?.HasTwinAt(piece, spot) == true;
 
     private bool IsWithinReach(Vector3 worldPos, Vector3 point)
     {
@@ -267,7 +113,7 @@ public partial class FMapGridAdder
 
     private void Remember(GridIndex origin, ContentBlock block)
     {
-        _furniturePos = _laidAt = origin;
+        _laidAt = origin;
         _laidBlock = block;
         s_laid.Add(this);
         OnFurnitureLaid?.Invoke();

@@ -52,13 +52,10 @@ public partial class FMapGridAdder : Component
         Init();
         if (!HasInitialized)
             return;
+        RemoveFromMap();
         (GridIndex origin, ContentBlock block) = CurrentFootprint();
         if (_contentType == HvNode.TileType.Furniture)
-        {
-            RemoveFromMap();
             Remember(origin, block);
-        }
-
         HvGrid.Instance.SetGridBlock(origin, block, _contentType);
     }
 
@@ -132,13 +129,14 @@ public partial class FMapGridAdder : Component
     }
 
     /// <summary>Selects the block for the current facing, and the cell for its lower left corner.</summary>
-    private (GridIndex Origin, ContentBlock Block) CurrentFootprint()
+    internal (GridIndex Origin, ContentBlock Block) CurrentFootprint()
     {
         string facing = GetFacingDirection();
         _blockIndex = facing[0] == 'S' ? 0 : 1;
         ContentBlock block = facing[1] == 'E' ? _tileData[_blockIndex] : _tileData[_blockIndex].FlipX();
         GridIndex origin = GetGridPosition();
-        return (IsShifted(facing) ? origin with { x = origin.x - block.Width } : origin, block);
+        _furniturePos = IsShifted(facing) ? origin with { x = origin.x - block.Width } : origin;
+        return (_furniturePos, block);
     }
 
     private static bool IsShifted(string facing) => facing is "SW" or "NE";
