@@ -81,7 +81,12 @@ public partial class PlaceableInteractiveObject
         }
 
         ReadFacing();
-        FindPlace();
+        if (IsValidDrop(out Vector3? free))
+            return;
+        if (free is { } place)
+            SetPosition(place);
+        else
+            Log.Info($"No Valid Spot found for {Name}");
     }
 
     /// <summary>Sets the mirroring and keeps the piece on the same ground.</summary>
@@ -162,17 +167,5 @@ public partial class PlaceableInteractiveObject
         if (mySprite is { } renderer)
             side.Apply(renderer, _collider, altImage);
         Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
-    }
-
-    /// <returns>Whether there is room for it.</returns>
-    private bool FindPlace()
-    {
-        if (IsValidDrop(out Vector3? spot))
-            return true;
-        if (spot is { } free)
-            SetPosition(free);
-        else
-            Log.Info($"No Valid Spot found for {Name}");
-        return spot is not null;
     }
 }
