@@ -106,6 +106,7 @@ internal sealed class PlaceSearch
     private bool IsHalfInSight(Vector3 spot) => !DepthOrder.IsBehindWall(MiddleAt(spot), _standing.Top / 2);
 
     /// <returns>The nearest place where the piece fits and all wishes come true.</returns>
+    /// <param name="distance">How far to look; 0 is only where the search begins.</param>
     private Vector3? FindNearest(float distance, params Predicate<Vector3>[] wishes)
     {
         int rings = (int)(distance / HvGrid.TileSize);
