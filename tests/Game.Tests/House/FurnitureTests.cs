@@ -252,7 +252,7 @@ public sealed class FurnitureTests : IDisposable
         picture.SetPosition(Vector3.Zero);
         var corner = GroundBox.From(new Vector2(1326, 1089), Vector2.Zero);
 
-        FurnishedHouse.Drop(picture, corner.Centre - new Vector2(24, 0) - picture.Owner.Get<Standing>()!.Ground.Centre);
+        FurnishedHouse.Drop(picture, corner.Centre - picture.Owner.Get<Standing>()!.Ground.Centre);
 
         GroundBox ground = picture.Owner.Get<Standing>()!.Ground;
         Assert.InRange(Vector2.Distance(ground.Centre, corner.Centre), 8, 80);

@@ -53,7 +53,9 @@ internal sealed class PlaceSearch
     public Vector3? FindHere() =>
         FindNearest(StepAside, IsStepAside, IsInView, IsInRoom, IsInSight)
         // Whoever puts it behind a low wall means it.
-        ?? FindNearest(0, IsStepAside, IsInRoom, IsHalfInSight);
+        ?? FindNearest(0, IsStepAside, IsInRoom, IsHalfInSight)
+        // Over a corner of two rooms, a curtain finds the window on either side.
+        ?? (_standing.HangsOnWall ? FindNearest(StepAside, IsStepAside, IsInView, IsInSight) : null);
 
     /// <returns>The best place for what can't come down where it is held; null if it must go back into its box.</returns>
     public Vector3? FindElsewhere()
