@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace LightningBoltEffect;
 
@@ -99,7 +100,7 @@ public sealed class Segment(LightningBoltEffect controller)
     /// <returns>The new first half.</returns>
     public Segment Split()
     {
-        float cut = RandomController.GetFloat(0.6f, 0.4f);
+        float cut = RandomSource.Looks.Range(0.4f, 0.6f);
         var half = new Segment(controller) { next = this, prev = prev, pos = pos * cut, brightness = brightness };
         if (prev is not null && prev.branches.Remove(this))
             prev.branches.Add(half);
@@ -107,7 +108,7 @@ public sealed class Segment(LightningBoltEffect controller)
             prev.next = half;
         prev = half;
         pos -= half.pos;
-        if (RandomController.GetFloat(1, 0) < controller.branchingChance)
+        if (RandomSource.Looks.NextSingle() < controller.branchingChance)
             half.Branch(pos);
         return half;
     }
@@ -133,7 +134,7 @@ public sealed class Segment(LightningBoltEffect controller)
             return;
         }
 
-        float stray = RandomController.GetFloat(controller.RandomIntensity, -controller.RandomIntensity);
+        float stray = RandomSource.Looks.Range(-controller.RandomIntensity, controller.RandomIntensity);
         offset = (Beside(pos) * (stray * 0.5f) + offset * 0.5f) * brightness;
     }
 
@@ -142,7 +143,7 @@ public sealed class Segment(LightningBoltEffect controller)
 
     private void Branch(Vector2 onward)
     {
-        int side = RandomController.GetRandomSign();
+        int side = RandomSource.Looks.NextSingle() < 0.5f ? -1 : 1;
         float length = pos.Length();
         branches.Add(new Segment(controller)
         {
