@@ -203,8 +203,8 @@ public partial class PlaceableInteractiveObject
 
     private void PutDown()
     {
-        PlaceSearch? search = SearchPlace();
-        Vector3? here = search?.FindHere(), place = here ?? search?.FindElsewhere();
+        bool isWhereHeld = false;
+        Vector3? place = SearchPlace()?.Find(out isWhereHeld);
         if (place is null)
         {
             AddBackToInventory();
@@ -220,9 +220,9 @@ public partial class PlaceableInteractiveObject
             return;
         }
 
-        Land(isWhereHeld: here is not null);
+        Land(isWhereHeld);
         UpdateOutline(validDrop: true);
-        if (here is not null)
+        if (isWhereHeld)
             AdNetworkController.TryShowInterstitial();
     }
 

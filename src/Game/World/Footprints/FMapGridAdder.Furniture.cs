@@ -57,7 +57,7 @@ public partial class FMapGridAdder
         var search = new PlaceSearch(piece, this);
         if (search.FitsHere)
             return true;
-        newGridPos = search.FindHere() ?? search.FindElsewhere();
+        newGridPos = search.Find(out _);
         return false;
     }
 

@@ -57,16 +57,13 @@ internal sealed class PlaceSearch
         // Over a corner of two rooms, a curtain finds the window on either side.
         ?? (_standing.HangsOnWall ? FindNearest(StepAside, IsStepAside, IsInView, IsInSight) : null);
 
-    /// <returns>The best place for what can't come down where it is held; null if it must go back into its box.</returns>
-    public Vector3? FindElsewhere()
+    /// <returns>Where it comes down; null if it must go back into its box.</returns>
+    /// <param name="isHere">Whether that is where it is held, or a step aside.</param>
+    public Vector3? Find(out bool isHere)
     {
-        // Over a wall the player sees the room before it, not the ground behind.
-        if (!_standing.HangsOnWall)
-            GoBeforeWall(0);
-        return FindNearest(FarthestCorner, IsInView, IsInRoom, IsInSight)
-            ?? FindNearest(FarthestCorner, IsInRoom, IsInSight)
-            ?? FindNearest(FarthestOutside, IsInView, IsInSight)
-            ?? FindNearest(FarthestOutside, IsInSight);
+        Vector3? here = FindHere();
+        isHere = here is not null;
+        return here ?? FindElsewhere();
     }
 
     /// <returns>The best place for what was turned; null if there is none that the player sees.</returns>
@@ -77,6 +74,18 @@ internal sealed class PlaceSearch
         return FindNearest(0, IsInView, IsInRoom)
             ?? FindNearest(FarthestCorner, IsInView, IsInRoom, IsInSight)
             ?? FindNearest(FarthestCorner, IsInView, IsInRoom, IsHalfInSight);
+    }
+
+    /// <returns>The best place for what can't come down where it is held.</returns>
+    private Vector3? FindElsewhere()
+    {
+        // Over a wall the player sees the room before it, not the ground behind.
+        if (!_standing.HangsOnWall)
+            GoBeforeWall(0);
+        return FindNearest(FarthestCorner, IsInView, IsInRoom, IsInSight)
+            ?? FindNearest(FarthestCorner, IsInRoom, IsInSight)
+            ?? FindNearest(FarthestOutside, IsInView, IsInSight)
+            ?? FindNearest(FarthestOutside, IsInSight);
     }
 
     /// <summary>Begins at the foot of the wall over which the player sees the piece.</summary>
