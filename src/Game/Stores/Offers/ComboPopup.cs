@@ -13,14 +13,17 @@ public sealed partial class ComboPopup : OfferPopup
 
     private ToastableEventInstance Shown => _eventInstances[_index];
 
-    /// <summary>The running instances, highest priority first, and of equal ones the later.</summary>
-    public static ToastableEventInstance[] Ordered() =>
-        [.. GetActiveEventInstancesOf<ToastableEventInstance>().OrderBy(running => running.Priority).Reverse()];
+    /// <summary>The running instances that have a page, highest priority first, and of equal ones the later.</summary>
+    /// <remarks>A sale has none until the scheduler has started it.</remarks>
+    public static ToastableEventInstance[] Pages() =>
+    [
+        .. GetActiveEventInstancesOf<ToastableEventInstance>()
+            .Where(running => running is InfoPopupInstance || SaleOf(running) is not null)
+            .OrderBy(running => running.Priority)
+            .Reverse(),
+    ];
 
-    /// <summary>A bare toast has no page, nor has a sale until the scheduler has started it.</summary>
-    public static bool HasPage(ToastableEventInstance running) => running is InfoPopupInstance || SaleOf(running) is not null;
-
-    public static void Show() => Show(Array.FindAll(Ordered(), HasPage));
+    public static void Show() => Show(Pages());
 
     public static void ShowOne(ToastableEventInstance running) => Show([running]);
 

@@ -21,8 +21,8 @@ public sealed class ComboToast : Component
 
     public void RefreshDisplay()
     {
-        _running = GameController.IsMainHouse() ? ComboPopup.Ordered() : [];
-        _unseen = Array.Find(_running, one => ComboPopup.HasPage(one) && GameSave.GetEventSave(one.Id) is not { seen: true });
+        _running = GameController.IsMainHouse() ? ComboPopup.Pages() : [];
+        _unseen = Array.Find(_running, one => GameSave.GetEventSave(one.Id) is not { seen: true });
         _toast.Owner.SetActive(_running.Length > 0);
         if (_running is not [var first, ..])
             return;

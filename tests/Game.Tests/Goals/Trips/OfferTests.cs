@@ -108,8 +108,9 @@ public sealed class OfferTests : TripTest
     private void Visit(EventInstanceBase begun)
     {
         ScreenManager.Instance.CloseAll();
-        if (begun is ToastableEventInstance toast && ComboPopup.HasPage(toast))
+        if (begun is ToastableEventInstance toast)
         {
+            Assert.Contains(toast, ComboPopup.Pages());
             ComboPopup.ShowOne(toast);
             Player.Click(toast is InfoPopupInstance news ? news.ButtonLoc : "uiOfferBuy");
             Player.Wait(1);
