@@ -222,10 +222,26 @@ internal sealed class PlayerDatabase(string folder, Func<DateTime> utcNow) : IDi
         open.Reopen();
     }
 
+    /// <summary>Tries it out: where the player has a quota, the disk may show free space and yet take nothing more.</summary>
     private bool IsDiskFull()
     {
-        long free = long.MaxValue;
-        StorageException.Ignore(() => free = new DriveInfo(folder).AvailableFreeSpace);
-        return free < LeastFreeBytes;
+        try
+        {
+            using var trial = new FileStream(
+                Path.Combine(folder, "unfinished"),
+                FileMode.Create,
+                FileAccess.Write,
+                FileShare.ReadWrite,
+                bufferSize: 0,
+                FileOptions.DeleteOnClose);
+            trial.Write(new byte[LeastFreeBytes]);
+            // A network drive answers only now.
+            trial.Flush(flushToDisk: true);
+            return false;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return StorageException.TroubleOf(error) is StorageTrouble.DiskFull;
+        }
     }
 }

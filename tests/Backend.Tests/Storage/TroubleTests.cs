@@ -53,4 +53,17 @@ public sealed class TroubleTests : BackendTest
             nameof(SmallDisk));
         Assert.True(exitCode == 0, output);
     }
+
+    [Fact]
+    public void A_disk_that_takes_nothing_more_is_full_whatever_it_shows_as_free()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "This system has no file that is always full");
+        using var database = new PlayerDatabase(Folder, () => DateTime.UnixEpoch);
+        var error = new SqliteException("disk I/O error", 10);
+        Assert.Equal(StorageTrouble.DiskError, database.TroubleOf(error));
+
+        File.CreateSymbolicLink(Path.Combine(Folder, "unfinished"), "/dev/full");
+
+        Assert.Equal(StorageTrouble.DiskFull, database.TroubleOf(error));
+    }
 }
