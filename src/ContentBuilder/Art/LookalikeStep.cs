@@ -20,9 +20,13 @@ internal sealed class LookalikeStep : IBuildStep
             .SelectMany(file => Sheet.Read(context.Content, file, ItemTables.Columns).Rows)
             .Where(row => row.Has("drawing")))
         {
-            if (!context.Content.Has($"objects/furniture/{row["drawing"]}.json"))
-                throw row.Fault($"there is no piece \"{row["drawing"]}\" whose drawing it could have");
-            FurnitureStep.AddPiece(context, row["id"], row["drawing"]);
+            string model = row["drawing"], file = $"objects/furniture/{model}.json";
+            if (!context.Content.Has(file))
+                throw row.Fault($"there is no piece \"{model}\" whose drawing it could have");
+            string type = context.Content.ReadJson<PieceFile>(file).Type;
+            if (row["type"] != type)
+                throw row.Fault($"\"{model}\" is of the type {type}, and lends its drawing only to that type");
+            FurnitureStep.AddPiece(context, row["id"], model);
         }
     }
 }
