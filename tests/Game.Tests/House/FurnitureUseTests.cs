@@ -28,6 +28,9 @@ public sealed class FurnitureUseTests : IDisposable
         "WasherBroken", "DryerBroken", "CleaningSuppliesFurn", "PetFoodTray", "BirthdayBanner",
     ];
 
+    /// <summary>What children do with these, nobody would send them to do.</summary>
+    private static readonly string[] s_mischief = ["CandleOnHolder", "XmasStockings"];
+
     /// <summary>Seconds at a piece after which somebody really uses it.</summary>
     private const double InEarnest = 1.5;
 
@@ -78,6 +81,19 @@ public sealed class FurnitureUseTests : IDisposable
 
         Assert.True(unused.Count == 0, string.Join(", ", unused));
         Assert.Empty(_house.Complaints);
+    }
+
+    [Fact]
+    public void Whatever_people_use_by_themselves_they_also_use_when_put_on_it()
+    {
+        HashSet<string> sought =
+            [.. from plan in DataStorage.IdlePlans where !plan.requirements.mustBePet select plan.requirements.reqObject];
+
+        Assert.Empty(Designs()
+            .DistinctBy(static design => design.ObjectType)
+            .Where(design => sought.Contains(design.ObjectType) && !s_mischief.Contains(design.ObjectType))
+            .Where(static design => !FurnishedHouse.Take(design.Id).IsPOI())
+            .Select(static design => $"FurnitureUses.cs has no row for {design.ObjectType}"));
     }
 
     [Fact]
