@@ -53,7 +53,7 @@ public sealed class EventHouse : IDisposable
             DataStorage.ShowEmailMessage(Ann);
         }
 
-        Assert.True(ev.Shown is not null, $"{id} didn't happen");
+        Assert.True(ev.Shown is not null, $"{id} didn't happen; does this household have what the event asks for?");
         return ev;
     }
 
