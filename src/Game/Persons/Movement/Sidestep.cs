@@ -2,7 +2,10 @@ using System.Numerics;
 using Engine;
 using Navigation;
 
-/// <summary>Paths take no account of other people, so a walker is drawn a step aside while passing somebody.</summary>
+/// <summary>
+/// Paths lead round people at rest, where there is room, but not round those who walk. So a walker is drawn a step aside while passing
+/// somebody.
+/// </summary>
 internal sealed class Sidestep(Villager walker)
 {
     /// <summary>Distances on the ground, where one up the screen counts twice: when to begin, and how far to stay apart.</summary>

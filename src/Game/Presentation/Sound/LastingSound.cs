@@ -42,8 +42,8 @@ internal sealed class LastingSound : Component
     protected override void OnEnabled()
     {
         s_all.Add(this);
-        // Drawn now and not when it comes near, so that the camera has no part in the game's random numbers.
-        _id = SoundController.IsReady ? SoundController.Draw(EffectCollection) : null;
+        // Each run may sound different; while it lasts, it stays the same also for whoever goes away and comes back.
+        _id = null;
     }
 
     protected override void OnDisabled()
