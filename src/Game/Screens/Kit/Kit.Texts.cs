@@ -66,10 +66,11 @@ public static partial class Kit
     /// <param name="text">A text key, or the text itself.</param>
     public static float WidthOf(string text) => TextLayout.Measure(Fonts.Bold, SmallestText, Utils.Localize(text) ?? "");
 
-    /// <summary>White with a dark outline, readable over the game world.</summary>
+    /// <summary>Adds a dark outline, readable over the game world. A label without a colour of its own becomes white.</summary>
     public static Label Outlined(this Label label, Colour? line = null)
     {
-        label.Colour = Theme.White;
+        if (label.Colour == Theme.Ink)
+            label.Colour = Theme.White;
         label.OutlineColour = line ?? Theme.Ink;
         return label;
     }

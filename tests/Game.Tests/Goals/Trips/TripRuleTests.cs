@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Interface;
 using Screens;
 
 namespace Game.Tests.Goals.Trips;
@@ -276,12 +277,13 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
-    public void A_gain_vanishes_with_the_counter_that_shows_it()
+    public void A_gain_is_green_and_vanishes_with_the_counter_that_shows_it()
     {
         Start();
         Player.TakeTrip(funds: 0);
         EventManager.FamilyTrip.OnGainPoints(7);
-        Assert.True(Player.Sees("+7"));
+        Colour colour = World.FindAll<Label>().Single(static label => label.Text == "+7").Colour;
+        Assert.True(colour.G > colour.R);
         SceneObject counter = World.Find<FamilyTripPointsController>()!.Owner;
         counter.SetActive(false);
         counter.SetActive(true);
