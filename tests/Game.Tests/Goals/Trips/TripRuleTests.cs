@@ -292,6 +292,22 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void Each_click_on_the_bell_in_the_maze_is_heard_and_swings_or_stops_it()
+    {
+        Start("2027-09-14 10:00");
+        Player.TakeTrip(funds: 0);
+        FamilyTripNode bell = World.FindAll<FamilyTripNode>().Single(static node => node.Name == "MazeBell");
+        int heard = 0;
+        World.FindAll<SoundSource>(includeInactive: true)
+            .ForEach(source => source.AudioStarted += (_, sound) => heard += sound.EffectCollection == "Ding" ? 1 : 0);
+        for (int click = 1; click <= 2; click++)
+        {
+            Player.Click(bell);
+            Assert.Equal((click, click == 1), (heard, bell.GetOnState()));
+        }
+    }
+
+    [Fact]
     public void A_pet_at_day_care_stays_there_during_a_trip()
     {
         Start();

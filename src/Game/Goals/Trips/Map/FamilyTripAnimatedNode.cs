@@ -46,6 +46,7 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
     {
         if (!Design.TouchTestable)
             return;
+        base.Touched(handler);
         if (GetOnState())
             TurnOff();
         else
