@@ -1,4 +1,5 @@
 using ContentBuilder.Building;
+using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 using ContentBuilder.Sounds.Recipes;
 using ContentBuilder.Sounds.Synthesis;
@@ -24,6 +25,27 @@ public sealed class SoundsTests
                 Faults(catalog, clip.Row.Recipe, clip.Take).Select(fault => $"{SoundTable.ClipName(clip.Row, clip.Take)}: {fault}"))
             .ToArray();
         Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void Whatever_answers_a_click_on_an_attraction_comes_to_its_end()
+    {
+        var catalog = new RecipeCatalog(s_content);
+        IEnumerable<string> ending = from row in SoundTable.Read(s_content, catalog)
+                                     where catalog.Sounds.GetValueOrDefault(row.Recipe) is { Loop: false }
+                                     select row.Collection;
+        string[] answers =
+        [
+            .. from file in s_content.Files("scenes/*.json")
+               where file.Contains("/rooms/", StringComparison.Ordinal)
+               from fixture in s_content.ReadJson<RoomFile>(file).Fixtures
+               let sound = fixture.Node?.Sound ?? ""
+               where sound.Length > 0
+               select sound,
+        ];
+
+        Assert.NotEmpty(answers);
+        Assert.Empty(answers.Except(ending));
     }
 
     private static IEnumerable<string> Faults(RecipeCatalog catalog, string recipe, int take)
