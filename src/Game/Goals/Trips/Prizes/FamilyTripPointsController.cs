@@ -46,8 +46,8 @@ public sealed class FamilyTripPointsController : Component
         _nextLabel = Clock.Now + wait + SecondsBetweenLabels;
         if (wait > 0)
             yield return Wait.For(wait);
-        Colour colour = Theme.Light(points > 0 ? Theme.Leaf : Theme.Coral);
-        Label label = Kit.Text((points > 0 ? "+" : "") + Utils.NumberFormat(points), 24, colour, TextAlign.Centre).Outlined();
+        Colour colour = Theme.Deep(points > 0 ? Theme.Leaf : Theme.Coral);
+        Label label = Kit.Text((points > 0 ? "+" : "") + Utils.NumberFormat(points), 24, colour, TextAlign.Centre).Outlined(Theme.White);
         this.With(label.Pin(0.5f, 0, 0, -32, 100, 30));
         Kit.Sound("Ding");
         try
