@@ -44,7 +44,7 @@ public sealed class NapAndNewFamilyTests : IDisposable
         {
             GameSave.SetCurrency(Currency.Coins, 10_000);
             _player.Click("uiHudBank");
-            Assert.True(_player.Sees("Interest tonight: +800 (8.00 %)"));
+            Assert.True(_player.Sees("Next interest: +800 (8.00 %)"));
             _player.CloseWindows();
             OpenSettings();
             _player.Click("Village_Pause");

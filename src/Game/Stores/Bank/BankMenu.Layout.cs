@@ -59,7 +59,7 @@ public sealed partial class BankMenu
     {
         string name = day == 0
             ? "uiBankTomorrowShort"
-            : GameSystem.GetRealServerDateTime().AddDays(day + 1).ToString("ddd", CultureInfo.InvariantCulture);
+            : Clock.LocalNow.AddDays(day + 1).ToString("ddd", CultureInfo.InvariantCulture);
         IEnumerable<int> coins = Enumerable.Range(0, (int)MathF.Round(height * TallestTower));
         return Kit.Group(Kit.Text(name, 15, Theme.Soft, TextAlign.Centre).Bottom(24))
             .With([.. coins.Select(coin => Kit.Shape(s_coin).Pin(0.5f, 0, 0, 42 + coin * 12.2f, 0, 0))])

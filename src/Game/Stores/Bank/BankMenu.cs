@@ -32,7 +32,7 @@ public sealed partial class BankMenu : AbstractScreen
         _tomorrowsBalance.Text = Utils.Localize("uiBankTomorrowAmount", [Utils.NumberFormat(forecast.BalanceOn(0))]);
         _nextWeeksBalance.Text = Utils.Localize("uiBankNextWeek", [Utils.NumberFormat(forecast.BalanceOn(BankForecast.Days - 1))]);
         _dailyInterestIncome.Show(
-            "moon", Utils.Localize("uiBankInterestTonight", [Utils.NumberFormat(forecast.Interest), $"{forecast.Rate:P2}"]));
+            "hourglass", Utils.Localize("uiBankNextInterest", [Utils.NumberFormat(forecast.Interest), $"{forecast.Rate:P2}"]));
         _dailyInterestIncome.Owner.SetActive(forecast.Rate > 0);
         _incomes.Refill(earners, IncomeRow);
         SetProjectedGraph(forecast.Projection());
