@@ -9,17 +9,19 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData(1, 6)]
-    [InlineData(9, 27)]
-    [InlineData(23, 27)]
-    [InlineData(30, 144)]
-    [InlineData(-5, 0)]
-    public void Ageing_during_an_absence_is_capped_at_the_daily_limit(double hours, int slices)
+    [InlineData(1, 0, 6)]
+    [InlineData(9, 0, 27)]
+    [InlineData(23.9, 0, 27)]
+    [InlineData(23.9, 590, 27)]
+    [InlineData(24.1, 0, 144)]
+    [InlineData(24.1, 590, 144)]
+    [InlineData(-5, 0, 0)]
+    public void Ageing_during_an_absence_is_capped_at_the_daily_limit(double hours, float secondsBefore, int slices)
     {
         Villager person = MoveIn(30);
         int before = person.Age;
         person.SetLastTimeChecked(GameSystem.GetGameDateTime().AddHours(-hours));
-        person.SetSecondsAccumulated(0);
+        person.SetSecondsAccumulated(secondsBefore);
         house.Manager.AllVillagersTimeflowUpkeep(timeWarpOverride: false, onlyUpdateTime: false);
         Assert.Equal(slices, person.Age - before);
         Assert.Equal(GameSystem.GetGameDateTime(), person.LastTimeChecked());

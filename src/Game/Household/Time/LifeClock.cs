@@ -40,18 +40,16 @@ internal sealed class LifeClock(SimLoopInfo.LoopCheckFrequency limits)
             return false;
         }
 
-        one.SetSecondsAccumulated(Capped(one.SecondsAccumulated() + (float)seconds, isWarp));
+        one.SetSecondsAccumulated(Capped(one.SecondsAccumulated(), (float)seconds, isWarp));
         slices = (int)(one.SecondsAccumulated() / SecondsInMinute) / GameSettings.gameSpeedNorm;
         return true;
     }
 
-    // An absence beyond the total limit counts as that limit; a shorter one is capped at the daily limit, except in a time warp.
-    private float Capped(float seconds, bool isWarp)
-    {
-        if (seconds > limits.maxTimeToSimTotal)
-            return limits.maxTimeToSimTotal;
-        return isWarp ? seconds : Math.Min(seconds, limits.maxTimeToSimDaily);
-    }
+    // An absence beyond the total limit counts as that limit; a shorter one is capped at the daily limit, except in a time warp. What was
+    // left over before it doesn't make it longer: that differs between those who left together.
+    private float Capped(float leftOver, float absence, bool isWarp) => Math.Min(
+        leftOver + absence,
+        isWarp || absence > limits.maxTimeToSimTotal ? limits.maxTimeToSimTotal : limits.maxTimeToSimDaily);
 
     /// <summary>Takes the slices that were lived off the accumulated time.</summary>
     public static void KeepRemainder(AbstractVillager one, int slices) =>
