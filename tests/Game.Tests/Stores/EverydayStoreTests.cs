@@ -78,6 +78,26 @@ public sealed class EverydayStoreTests : ShoppingTest
     }
 
     [Fact]
+    public void The_flea_market_changes_while_somebody_stands_in_it_and_keeps_to_what_it_has_offered()
+    {
+        Player.OpenStore("uiStoreFleaMarket");
+        IStoreItem[] stock = InView;
+        AskFor(stock[0].Id);
+        GameSave.FleaMarketStartTimer = GameSystem.GetGameDateTime().AddHours(-24).AddSeconds(2);
+        Player.Wait(3);
+        int price = PriceCharged(() =>
+        {
+            Player.Click("uiStoreBuy");
+            Player.WaitUntil(() => Owned(stock[0].Id) == 1);
+            Player.Wait(1);
+        });
+
+        Assert.Equal(stock[0].Cost, price);
+        Assert.Equal(6, InView.Except(stock).Count());
+        Assert.True(Player.SeesPartOf("23h59m"));
+    }
+
+    [Fact]
     public void The_flea_market_leaves_out_owned_papers_and_survives_a_period_of_zero()
     {
         GameSave.SetTitleFlag(GameSave.FleaMarketDefaultsKey, """{"MinutesToReset": 0, "AmountOfItems": 100}""");

@@ -18,6 +18,8 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
 
     private TimeSpan Period => TimeSpan.FromMinutes(Math.Max(1, Tuning.MinutesToReset));
 
+    private bool IsPeriodOver => GameSystem.GetGameDateTime() > PeriodStart + Period;
+
     public override void SetData()
     {
         CheckNewItems();
@@ -33,6 +35,13 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
         store.SetData();
     }
 
+    // The goods also change behind the question whether to buy, and whoever says yes still gets what was shown.
+    protected override void OnFrame()
+    {
+        if (IsPeriodOver)
+            SetData();
+    }
+
     /// <returns>The ids of a new selection, without any of the previous one.</returns>
     protected abstract string?[] LevelList(int amount, string?[] oldListPlusNew);
 
@@ -40,7 +49,7 @@ public abstract class RotatingStoreMenu : GenericStoreMenu
     {
         DateTime now = GameSystem.GetGameDateTime();
         // Periods stay on the grid of the first one.
-        if (now > PeriodStart + Period || Selection is not [not null, ..])
+        if (IsPeriodOver || Selection is not [not null, ..])
             NewItems(now.AddTicks(-((now - PeriodStart).Ticks % Period.Ticks)));
     }
 
