@@ -55,9 +55,11 @@ public sealed partial class GameSystem
             return;
 
         DateTime today = Clock.LocalNow;
-        float offset = (float)Clock.Source.UtcOffset.TotalHours;
         Sunriset.SunriseSunset(today.Year, today.Month, today.Day, latitude, longitude, out double rise, out double set);
-        mSunrise = (float)rise + offset;
-        mSunset = (float)set + offset;
+        double offset = Clock.Source.UtcOffset.TotalHours;
+        // Beside the date line, the sun of this date may be that of the next one here.
+        offset -= 24 * Math.Floor(((rise + set) / 2 + offset) / 24);
+        mSunrise = (float)(rise + offset);
+        mSunset = (float)(set + offset);
     }
 }
