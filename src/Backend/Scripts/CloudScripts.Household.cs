@@ -5,8 +5,7 @@ namespace Backend;
 internal static partial class CloudScripts
 {
     // A non-empty save without a version is treated as very old, so a new household keeps the version keys.
-    private static readonly HashSet<string> s_keptByNewVillage =
-        ["saveVersion", "analyticInfo", "settings", "notificationSettings", "userInfo", "UsersPlan"];
+    private static readonly HashSet<string> s_keptByNewVillage = [.. PlayerKeys.Kept, "saveVersion", "userInfo", "UsersPlan"];
 
     private static JObject NewGame(ScriptCall call)
     {
@@ -39,12 +38,13 @@ internal static partial class CloudScripts
     /// <summary>The next login finds a new account and requests the new-game grant itself.</summary>
     private static JObject DeleteVillageV2(ScriptCall call)
     {
-        Clear(call, ["analyticInfo"]);
+        // Not the version: the household may be gone because it couldn't be upgraded.
+        Clear(call, PlayerKeys.Kept);
         call.Store.SetNewGame(call.Player, done: false);
         return call.Answer([]);
     }
 
-    private static void Clear(ScriptCall call, HashSet<string> kept)
+    private static void Clear(ScriptCall call, IReadOnlySet<string> kept)
     {
         foreach (string key in call.Store.UserData(call.Player).Keys.Where(key => !kept.Contains(key)))
             call.Store.RemoveUserData(call.Player, key);

@@ -117,12 +117,12 @@ public sealed class ScriptsTests : BackendTest
     }
 
     [Theory]
-    [InlineData("DeleteVillage", "saveVersion,analyticInfo", 200, "Chair,Soup")]
-    [InlineData("DeleteVillageV2", "analyticInfo", 0, "")]
+    [InlineData("DeleteVillage", "saveVersion,analyticInfo,settings", 200, "Chair,Soup")]
+    [InlineData("DeleteVillageV2", "analyticInfo,settings", 0, "")]
     public void A_new_household_begins_in_the_same_account(string script, string kept, int food, string items)
     {
         EmbeddedBackend backend = OpenLoggedIn();
-        foreach (string key in (string[])["villagers_000", "saveVersion", "analyticInfo"])
+        foreach (string key in (string[])["villagers_000", "saveVersion", "analyticInfo", "settings"])
             Write(backend, key, "13");
         RunForAnswer(backend, "NewGame");
         RunForAnswer(backend, "UpdateUserCurrency", new Dictionary<string, int> { ["CN"] = 500 });

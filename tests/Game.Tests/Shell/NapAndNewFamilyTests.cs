@@ -28,12 +28,16 @@ public sealed class NapAndNewFamilyTests : IDisposable
         _player.Click("AP_AskReset_3_Bad");
         Assert.Equal(founder, Assert.Single(VillagerManager.Instance.villagers).Name);
 
+        GameSave.Settings!.reverseDayNight = true;
+        GameSave.GetNotificationSettings().StoreNotificationsOn = false;
         _player.Click("uiSettingsReset");
         _player.Click("AP_AskReset_Deed");
         _player.Click("AP_AskReset_Deed");
         _player.Click("AP_AskReset_3_Correct");
         _player.WaitUntil(() => HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes, seconds: 60);
         Assert.True(GameSave.isNew);
+        Assert.True(GameSave.Settings!.reverseDayNight);
+        Assert.False(GameSave.GetNotificationSettings().StoreNotificationsOn);
     }
 
     [Fact]

@@ -102,8 +102,7 @@ public sealed partial class PlayFabClientPlugin
         ProcessInventoryList(data.Inventory);
         progressTracker.FinishQuery(1);
 
-        // Starting all over keeps that one key.
-        bool isNewAccount = TakeForcedReset() || save.Keys.All(key => key == "analyticInfo");
+        bool isNewAccount = TakeForcedReset() || save.Keys.All(PlayerKeys.Kept.Contains);
         int version = save.TryGetValue(VersionKey, out SaveValue? stored) ? ReadVersion(stored)
             : isNewAccount ? DataStorage.SaveVersion
             : 0;
