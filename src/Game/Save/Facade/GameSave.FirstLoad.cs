@@ -32,6 +32,9 @@ public sealed partial class GameSave
         ReadPrizes();
         ReadSections(data);
         ReadHousehold(data);
+        // Nobody has missed a player whom they don't know yet.
+        dailyEmailSave.commentOnTimeSinceLastPlay =
+            villagers.Count > 0 && GameSystem.GetRealServerDateTime() - LastTimePlayed > s_longAbsence;
         // Before the repairs, so that they count as changes.
         MeetRecords();
         RepairLoaded();
@@ -121,12 +124,7 @@ public sealed partial class GameSave
     {
         adoptionPendingQueue = LoadAdoptionQueue();
         pendingKidIndex = ReadLoaded<List<VillagerSave>>("pendingKids") ?? [];
-        if (ReadLoaded<DailyEmailSave>("dailyEmail") is { } letters)
-        {
-            dailyEmailSave = letters;
-            letters.commentOnTimeSinceLastPlay = GameSystem.GetRealServerDateTime() - LastTimePlayed > s_longAbsence;
-        }
-
+        dailyEmailSave = ReadLoaded<DailyEmailSave>("dailyEmail") ?? dailyEmailSave;
         lifeEventQueue = ReadLoaded<LifeEventQueue>("lifeEvents") ?? new LifeEventQueue();
     }
 

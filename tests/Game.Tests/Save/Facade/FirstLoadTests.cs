@@ -134,6 +134,19 @@ public sealed class FirstLoadTests : GameTest
     }
 
     [Theory]
+    [InlineData(22.5, true, false)]
+    [InlineData(23.5, true, true)]
+    [InlineData(23.5, false, false)]
+    public void A_family_without_news_misses_the_player_too(double hours, bool hasFamily, bool isMissed)
+    {
+        Dictionary<string, string> save = hasFamily ? SavedHousehold.OfVersion(13) : new() { ["saveVersion"] = "13" };
+        save.Remove("dailyEmail");
+        save["analyticInfo"] = JsonConvert.SerializeObject(new { lastTimePlayed = Time.UtcNow.AddHours(-hours) });
+        StartWith(save);
+        Assert.Equal(isMissed, GameSave.DailyEmail.commentOnTimeSinceLastPlay);
+    }
+
+    [Theory]
     [InlineData("2020-12-01", "2021-01-10", true, "2026-06-01", false)]
     [InlineData("2020-12-01", "2021-01-10", true, "2026-12-24", true)]
     [InlineData("2020-12-01", "2021-01-10", true, "2027-01-05", true)]
