@@ -89,6 +89,21 @@ public sealed class TutorialTests : IDisposable
         _player.WaitFor("tutorial_clothes");
     }
 
+    [Theory]
+    [InlineData("KitchenSpiceRack", true)]
+    [InlineData("ComfortableToilet", true)]
+    [InlineData("AntiSpamSoftware", true)]
+    [InlineData("MaidService", false)]
+    [InlineData("Room0_BasicUpgrade_Top_Room", false)]
+    [InlineData("Gambling", false)]
+    public void The_first_thing_that_works_unseen_is_explained(string item, bool isExplained)
+    {
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        Purchase.Start(DataStorage.GetStoreItem(item)!);
+        _player.WaitUntil(() => !Purchase.IsPending);
+        Assert.Equal(isExplained, Shown == "tutorial_first_hideinv");
+    }
+
     [Fact]
     public void Advice_leaves_when_it_has_been_followed()
     {

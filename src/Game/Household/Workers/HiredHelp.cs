@@ -43,6 +43,9 @@ public sealed class HiredHelp
 
     private string LeavingPlan { get; init; } = "";
 
+    public static bool IsContract(string itemId) =>
+        itemId == GameSave.ServiceHere(Maid.Service) || itemId == GameSave.ServiceHere(Gardener.Service);
+
     /// <summary>Whether the house could count on them then. For an absence, ask for its beginning: nobody could pay during it.</summary>
     public bool IsPaidAt(DateTime time) => IsHired && (PaidUntil == default || time <= PaidUntil);
 

@@ -104,9 +104,11 @@ public sealed class Purchase
     // The backend's client tells the player.
     private void HandleServerError(string error, string message, string details) => End();
 
+    /// <summary>Whether it lasts, but is neither kept in a box nor seen, as rooms and helpers are.</summary>
     private bool IsInvisibleOnceBought() =>
-        _item.HideInInventory
-        && (_item.Id == "AntiSpamSoftware" || _item.Id != "PremiumGambling" && DataStorage.IsItemVillagerItem(_item.Id));
+        _item is { HideInInventory: true, AvailableCount: 1 }
+        && RoomManager.instance?.GetRoom(_item.Id, isSilent: true) is null
+        && !HiredHelp.IsContract(_item.Id);
 
     private void End()
     {
