@@ -53,7 +53,7 @@ public sealed partial class HelpMenu
         more.Owner.SetActive(MachineSettings.Current.HelpPage.Length > 0);
         this.With(Popup(
             Kit.Window(Accent.People, 70).At(130, 92, 1020, 584),
-            Guide.Show(270, 372, height: 400, "idle1_front").At(146, 296, 270, 372),
+            Guide.Show(270, 400, height: 366, "idle1_front").At(146, 266, 270, 400),
             Kit.Shape(s_tailInk).At(430, 304, 0, 0),
             Page().At(430, 162, 680, 248),
             Kit.Shape(s_tail).At(430, 304, 0, 0),
