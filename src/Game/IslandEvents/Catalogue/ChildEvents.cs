@@ -129,7 +129,7 @@ internal static class ChildEvents
         Array.ForEach(Household.GetAdultVillagers(), Symptom(VillagerSymptom.skin));
 
     private static void WatchTogether(IslandEventDefinition ev) =>
-        Household.MakeAllVillagersDoIt("WatchTVDispatch", planObject: null!, 0, int.MaxValue, VillagerGender.none, minCandidates: 0);
+        Household.MakeAllVillagersDoIt("WatchTV", planObject: null!, 0, int.MaxValue, VillagerGender.none, minCandidates: 0);
 
     private static void GetStung(IslandEventDefinition ev)
     {

@@ -29,7 +29,7 @@ internal static class HomeEvents
         Popup("AdoptionDay", Target_Random, CanFire_True) with { Either = [Everyone("Celebrate")] },
         Popup("TVNight", Target_Random, CanFire_True.And(() => HouseQueries.HasFurniture("TVFurn") && IsEverybodyUp)) with
         {
-            Either = [Everyone("WatchTVDispatch")],
+            Either = [Everyone("WatchTV")],
         },
         Popup("BBQParty", Target_RandomAdult, HasAdult.And(() =>
             HouseQueries.HasFurniture("BBQFurn") && WeatherManager.IsNice && IsEverybodyUp)) with
