@@ -45,6 +45,11 @@ internal static class OutdoorDecisions
         new("PokingPlants", person => person.Append(IsWet() ? "Sub-PokingPlants-10" : "Sub-PokingPlants-11")),
         new("LookingForBugs", person => person.Append(IsWet() ? "Sub-LookingForBugs-3" : "Sub-LookingForBugs-4")),
         new("LieInHammockNoLeadIn", person => LieDown(person, "HammockFurn", seat => "Sub-LieInHammockNoLeadIn-0")),
+        new("GoToBarOrCounter", person =>
+        {
+            person.planObject = person.FindPiece("BarFurn");
+            person.Insert(person.planObject is null ? "Sub-PreparingDrinksInKitchen" : "GoToPlanObject");
+        }),
         new("DrinkAtPatioChair", person => LieDown(
             person, "PatioChairs", seat => seat == 0 ? "Sub-DrinkAtPatioChair-NE" : "Sub-DrinkAtPatioChair-NW")),
         ByFacing("HammockDirection", "Sub-LieInHammock-SE", "Sub-LieInHammock-SW", "SE"),

@@ -79,7 +79,7 @@ internal static partial class Hotspots
             return Say(obj, TooYoung, Refusal);
         if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
-        return Stands("BarFurn") ? "PreparingDrinks" : "PreparingDrinksInKitchen";
+        return "PreparingDrinks";
     }
 
     private static string ListenToRadio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
