@@ -39,6 +39,25 @@ public sealed class SlicesTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void An_illness_from_early_in_an_absence_is_over_by_the_return()
+    {
+        Villager person = MoveIn(144, Someone.Aged(30))[0];
+        person.SetSymptom(VillagerSymptom.throat);
+        house.Manager.VillagersSimUpdate();
+        Assert.False(person.IsSick(includeInfection: true));
+    }
+
+    [Fact]
+    public void What_was_eaten_before_an_absence_counts_until_it_expires()
+    {
+        Villager person = MoveIn(144, Someone.Aged(30))[0];
+        person.status!.nutrition.Eat([FoodGroups.dairy], house.Now.UtcNow.AddHours(-12));
+        Assert.Equal(4, person.ActiveFoodGroups());
+        house.Manager.VillagersSimUpdate();
+        Assert.Equal(3, person.ActiveFoodGroups());
+    }
+
+    [Fact]
     public void Every_third_slice_pays_a_twelfth_of_the_salary()
     {
         Villager person = MoveIn(12, Someone.Aged(30))[0];

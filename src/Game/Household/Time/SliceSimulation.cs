@@ -41,7 +41,7 @@ internal sealed partial class SliceSimulation(
                 slice,
                 ages.ageSlices,
                 ages.ageSlices * ages.ageMortality
-                    + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.Nutrients!.FoodGroupsActive());
+                    + SimLoopInfo.GetMortalityData().nutrientSliceBonus * person.ActiveFoodGroups());
 
         if (isMainHouse)
             LiveFamily(person, slice);

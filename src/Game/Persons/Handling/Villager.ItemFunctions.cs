@@ -63,7 +63,7 @@ public partial class Villager
                 this.Remark("CandyInspires");
                 break;
             default:
-                status!.disease.SetSymptom(VillagerSymptom.stomach);
+                SetSymptom(VillagerSymptom.stomach);
                 this.Remark("CandyAches");
                 break;
         }

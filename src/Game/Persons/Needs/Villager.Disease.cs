@@ -19,7 +19,7 @@ public partial class Villager
         }
         else if (Array.IndexOf(disease.symptoms, true) is >= 0 and var first)
         {
-            if (disease.symptomsTimer[first] < GameSystem.GetGameDateTime())
+            if (disease.symptomsTimer[first] < SliceTime())
                 disease.ClearSymptoms((VillagerSymptom)first);
         }
         else
@@ -90,7 +90,7 @@ public partial class Villager
         else if (kind < tuning.infectionRollChance)
             disease.hasInfection = true;
         else
-            disease.SetSymptom(
+            SetSymptom(
                 around != VillagerSymptom.none ? around : (VillagerSymptom)RandomController.GetInt((int)VillagerSymptom.maxSymptoms, 0));
     }
 }

@@ -25,7 +25,7 @@ public partial class Villager
             DebugTool.Log($"Update villager health state they died {FirstName} {change} current {Health}");
     }
 
-    private int ActiveFoodGroups() => status?.nutrition.FoodGroupsActive() ?? 0;
+    public int ActiveFoodGroups() => status?.nutrition.FoodGroupsActive(SliceTime()) ?? 0;
 
     private int DamageOfSickness(SimLoopInfo.LoopHealthData tuning)
     {

@@ -24,12 +24,13 @@ public partial class VillagerDisease
     public int GetSymptomsCount() => symptoms.Count(isActive => isActive);
 
     /// <summary>Begins a symptom, which ends by itself after some hours.</summary>
-    public void SetSymptom(VillagerSymptom symptom)
+    /// <param name="begin">In game time; null for the present.</param>
+    public void SetSymptom(VillagerSymptom symptom, DateTime? begin = null)
     {
         SimLoopInfo.LoopDiseaseData tuning = SimLoopInfo.GetSimLoopDiseaseData();
         int hours = tuning.symptomTimes.ElementAtOrDefault((int)symptom) + RandomController.GetInt(tuning.symptomTimeRandomHours, 0);
         symptoms[(int)symptom] = true;
-        symptomsTimer[(int)symptom] = GameSystem.GetGameDateTime().AddHours(hours);
+        symptomsTimer[(int)symptom] = (begin ?? GameSystem.GetGameDateTime()).AddHours(hours);
     }
 
     public void ClearSymptoms(VillagerSymptom symptom)

@@ -13,9 +13,10 @@ public partial class VillagerNutrition
     public bool NutrientActive(FoodGroups food) => nutrients[(int)food];
 
     /// <summary>The number of active groups. Expired ones are cleared.</summary>
-    public int FoodGroupsActive()
+    /// <param name="time">In game time; null for the present.</param>
+    public int FoodGroupsActive(DateTime? time = null)
     {
-        DateTime now = GameSystem.GetGameDateTime();
+        DateTime now = time ?? GameSystem.GetGameDateTime();
         for (int i = 0; i < FoodGroupCount; i++)
             nutrients[i] &= nutrientsTimer[i] >= now;
         return nutrients.Count(isActive => isActive);

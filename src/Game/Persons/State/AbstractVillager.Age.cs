@@ -39,6 +39,14 @@ public abstract partial class AbstractVillager
 
     public void AdjustAgesChecked(int adj) => SetAgesChecked(AgesChecked() + adj);
 
+    /// <summary>
+    /// The game time that the slice being lived stands for: the present, or the past while an absence is caught up. What begins or
+    /// ends in a slice goes by this, not by the clock of the return.
+    /// </summary>
+    protected DateTime SliceTime() => GameSystem.Before(
+        GameSystem.GetGameDateTime(),
+        TimeSpan.FromMinutes(GameSettings.gameSpeedNorm * Math.Max(0, Age - AgesChecked() - 1)));
+
     /// <summary>Game time of its last clock update; zero ticks for never.</summary>
     public DateTime LastTimeChecked() => SaveData?.LastTimeChecked ?? default;
 

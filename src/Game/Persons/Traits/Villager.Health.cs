@@ -25,7 +25,7 @@ public partial class Villager
 
     public bool HasSevereInfection() => status?.disease.hasSevereInfection ?? false;
 
-    public void SetSymptom(VillagerSymptom symptom) => status?.disease.SetSymptom(symptom);
+    public void SetSymptom(VillagerSymptom symptom) => status?.disease.SetSymptom(symptom, SliceTime());
 
     public string CauseOfSickness
     {
