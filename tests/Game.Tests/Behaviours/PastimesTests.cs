@@ -71,6 +71,18 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.Equal("gives up", Decide(Ann, decision));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("BarCart")]
+    public void Drinks_reach_the_patio_with_and_without_a_bar(string bar)
+    {
+        PlaceableInteractiveObject? cart = bar.Length > 0 ? Place(bar) : null, chairs = Place("PatioChairsStd");
+        Ann.StartPlan("PreparingDrinks");
+        House.Until(static () => Ann.CurrentStep?.data.miscStr == "Stir");
+        Assert.Same(cart, Ann.planObject);
+        House.Until(() => chairs!.PropIsActive("PatioDrinks"));
+    }
+
     [Fact]
     public void Candles_burn_in_a_power_cut()
     {
