@@ -182,7 +182,7 @@ internal sealed partial class PlanRequirements
     {
         Requirements[field] = value;
         if (kind.Length > 0)
-            Names.AddRange(value.Split(',').Select(name => (kind, name)));
+            Names.AddRange(value.Split(',').Where(name => kind != "plan" || !s_types.Contains(name)).Select(name => (kind, name)));
     }
 
     /// <summary>"5-12", both included; the game's upper bound is the first age that is too old.</summary>

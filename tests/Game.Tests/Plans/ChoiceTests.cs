@@ -43,6 +43,15 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.True(fits == Ann.CanDoBehaviour(required, "Test"), what);
     }
 
+    [Fact]
+    public void One_cook_at_a_time_is_enough()
+    {
+        var free = new BehaviorRequirements { notDoingReq = DataStorage.FindPlan("PreparingAMeal")!.requirements.notDoingReq };
+        Assert.True(Ann.CanDoBehaviour(free, "Test"));
+        Couple.Tom.StartPlan("BBQing");
+        Assert.False(Ann.CanDoBehaviour(free, "Test"));
+    }
+
     [Theory]
     [InlineData("as likely as the other", false, false, false, 0.5)]
     [InlineData("urgent", true, false, false, 0.75)]

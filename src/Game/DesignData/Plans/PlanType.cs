@@ -13,6 +13,6 @@ public enum PlanType
     /// <summary>Needs a computer that works, and the internet.</summary>
     computer,
 
-    /// <summary>The player can send those with a baby to it, too.</summary>
+    /// <summary>A meal for everybody. The player can send those with a baby to it, too.</summary>
     cooking,
 }

@@ -62,6 +62,8 @@ public static partial class Requirements
                 (piece.ObjectType == name || piece.identifier == name) && !Shelter.IsExposed(piece));
     }
 
-    private static bool IsAnybodyDoing(string plan) =>
-        VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default) != null;
+    /// <param name="plan">Or a <see cref="PlanType"/>.</param>
+    private static bool IsAnybodyDoing(string plan) => Enum.TryParse(plan, out PlanType type)
+        ? VillagerManager.Instance.villagers.Exists(person => person.IsHere() && person.IsDoingPlanOfType(type))
+        : VillagerManager.Instance.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default) != null;
 }
