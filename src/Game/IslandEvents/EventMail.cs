@@ -31,7 +31,7 @@ internal static class EventMail
         pending.Remove(ev.id);
         // Another letter of its kind may wait already.
         GameSave.DrawnLetters.Remove(ev.id);
-        // A chapter of the story is sent again as long as it is unread, but happens only once.
+        // A chapter of the story happens only once, but households of earlier versions can have it in the post several times.
         bool hadCopies = GhostStory.Contains(ev.id) && pending.RemoveAll(id => id == ev.id) > 0;
         GameSave.IslandEventPending = pending;
         ev.Shown = null;

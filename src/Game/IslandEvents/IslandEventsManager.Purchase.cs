@@ -44,8 +44,7 @@ public sealed partial class IslandEventsManager
     /// </summary>
     private static bool FireAnyEvent()
     {
-        List<IslandEventDefinition> untried =
-            [.. IslandEvents().Values.Where(static ev => ev.Shown is null && !GameSave.IslandEventPending.Contains(ev.id))];
+        List<IslandEventDefinition> untried = [.. IslandEvents().Values.Where(static ev => !IsUnderWay(ev))];
         while (untried.GetRandom() is { } ev)
         {
             untried.Remove(ev);

@@ -72,11 +72,14 @@ public sealed partial class IslandEventsManager : Component
         }
     }
 
-    /// <summary>Draws by weight among the events that can happen; null if none can.</summary>
+    /// <summary>
+    /// Draws by weight among the events that can happen; null if none can. A chapter of the ghost story can happen until it is answered, so
+    /// without <see cref="IsUnderWay"/> a call that nobody takes would win nearly every draw.
+    /// </summary>
     public static IslandEventDefinition? GetAvailableIslandEvent()
     {
         List<(IslandEventDefinition Event, int Weight)> possible =
-            [.. IslandEvents().Values.Zip(IslandEventWeights()).Where(static entry => entry.First.canFire())];
+            [.. IslandEvents().Values.Zip(IslandEventWeights()).Where(static entry => !IsUnderWay(entry.First) && entry.First.canFire())];
         return possible.Count == 0 ? null : possible.GetRandomWeighted(possible.ConvertAll(static entry => entry.Weight)).Event;
     }
 
@@ -153,6 +156,9 @@ public sealed partial class IslandEventsManager : Component
         DataStorage.KeepPendingEvents(static id => GetIslandEvent(id) is { eventType: not IslandEventDefinition.Popup });
         AnnounceWaiting();
     }
+
+    /// <summary>Whether it is shown, or waits for somebody to read the mail or to pick up the phone.</summary>
+    private static bool IsUnderWay(IslandEventDefinition ev) => ev.Shown is not null || GameSave.IslandEventPending.Contains(ev.id);
 
     // The welcome's own test fails from the moment it is chosen.
     private static bool IsStillPossible(IslandEventDefinition ev) => ev.id == GhostStory.Welcome || ev.canFire();

@@ -86,6 +86,15 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Assert.False(IslandEventsManager.GetIslandEvent(id)!.canFire());
     }
 
+    [Fact]
+    public void What_nobody_has_answered_yet_keeps_no_other_event_away()
+    {
+        GameSave.TriggerOnce(GhostStory.WelcomeFlag);
+        GameSave.IslandEventPending = [.. IslandEventsManager.IslandEvents().Keys.Where(GhostStory.Contains)];
+        for (int i = 0; i < 5; i++)
+            Assert.DoesNotContain(IslandEventsManager.GetAvailableIslandEvent()!.id, GameSave.IslandEventPending);
+    }
+
     [Theory]
     [InlineData(15, "TheBiologyHomework TheScienceFair TheLANParty ThePiratedMusic TheCryptocurrency TheApprenticeship")]
     [InlineData(8, "ThePettingZoo")]
