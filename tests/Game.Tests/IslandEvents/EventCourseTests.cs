@@ -96,6 +96,27 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Theory]
+    [InlineData("TheProfessionalAward")]
+    [InlineData("TheProfessionalBonus")]
+    public void A_letter_about_work_finds_the_one_whom_it_suits_when_it_is_opened(string id)
+    {
+        Villager other = EventHouse.People[1];
+        other.CareerLevel = CareerLevel.maxLevels - 1;
+        if (id == "TheProfessionalBonus")
+            other.status!.career.SetNoCareer();
+        for (int i = 0; i < 6; i++)
+        {
+            GameSave.IslandEventPending = [id];
+            DataStorage.AddEmailMessage(EmailMessage.IslandEvent);
+            DataStorage.ShowEmailMessage(other);
+            Assert.Equal(EventHouse.Ann, IslandEventsManager.GetIslandEvent(id)!.villager);
+            Letter.ChoiceA();
+            ScreenManager.Instance.CloseAll();
+            EventHouse.Ann.CareerLevel = 0;
+        }
+    }
+
+    [Theory]
     [InlineData(15, "TheBiologyHomework TheScienceFair TheLANParty ThePiratedMusic TheCryptocurrency TheApprenticeship")]
     [InlineData(8, "ThePettingZoo")]
     [InlineData(3, "Binky ThePeanut")]

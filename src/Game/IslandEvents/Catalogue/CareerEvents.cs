@@ -8,9 +8,13 @@ internal static class CareerEvents
 {
     private static readonly EventEffect s_promotion = Person(person => person.AdvanceCareer());
 
+    private static readonly EventTarget
+        s_employed = Target_AdultWho(IsEmployed),
+        s_promotable = Target_AdultWho(CanBePromoted);
+
     public static EventRow[] Table() =>
     [
-        Popup("ProfessionalCareerTraining", Target_RandomAdult, AdultWho((person, _) => !person.IsCareerMaxed()).AndCoinsOver(255)) with
+        Popup("ProfessionalCareerTraining", s_promotable, AdultWho((person, _) => !person.IsCareerMaxed()).AndCoinsOver(255)) with
         {
             A = [s_promotion, Spend(255)],
         },
@@ -18,11 +22,11 @@ internal static class CareerEvents
         {
             A = [Person(person => person.ResetCareer(resetCareer: true))],
         },
-        Mail("TheProfessionalFee", Target_RandomAdult, AdultWho(DrawByLevel(5, 8)).AndCoinsOver(750)) with
+        Mail("TheProfessionalFee", s_employed, AdultWho(DrawByLevel(5, 8)).AndCoinsOver(750)) with
         {
             Either = [Reader(Plan("EmailEventSigh")), SpendReward],
         },
-        Mail("TheProfessionalBonus", Target_RandomAdult, AdultWho(DrawByLevel(5, 15))) with
+        Mail("TheProfessionalBonus", s_employed, AdultWho(DrawByLevel(5, 15))) with
         {
             Either = [GainReward, Reader(Plan("EmailEventCheer"))],
         },
@@ -35,14 +39,18 @@ internal static class CareerEvents
     ];
 
     private static EventRow Honour(string id) =>
-        Mail(id, Target_RandomAdult, AdultWho((person, _) => person.CareerType != CareerType.none && !person.IsCareerMaxed())) with
+        Mail(id, s_promotable, AdultWho((person, _) => CanBePromoted(person))) with
         {
             Either = [s_promotion, On(Target_Celebrating, Plan("EmailEventCheer"))],
         };
 
+    private static bool IsEmployed(Villager person) => person.CareerType != CareerType.none;
+
+    private static bool CanBePromoted(Villager person) => IsEmployed(person) && !person.IsCareerMaxed();
+
     private static Func<Villager, IslandEventDefinition, bool> DrawByLevel(int least, int below) => (person, ev) =>
     {
-        if (person.CareerType == CareerType.none)
+        if (!IsEmployed(person))
             return false;
         ev.reward = Roll(least, below) * ((int)person.CareerLevel + 1);
         return true;

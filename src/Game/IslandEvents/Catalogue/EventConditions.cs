@@ -33,9 +33,12 @@ internal static class EventConditions
 
     public static bool HasItem([ContentId("item")] string furniture) => FurnitureOnMapManager.Instance.HasFurniture(furniture);
 
-    /// <summary>A test of the event's own adult, who is chosen if there is none yet.</summary>
+    /// <summary>
+    /// A test of the event's own adult, who is chosen if there is none yet. A letter chooses anew when it is opened, without this test, so
+    /// its target is a <see cref="Target_AdultWho"/>.
+    /// </summary>
     public static Condition AdultWho(Func<Villager, IslandEventDefinition, bool> fits) =>
-        ev => HasAdult(ev) && Kept(Target_RandomAdult)(ev) is { } person && fits(person, ev);
+        ev => HasAdult(ev) && Kept(static one => one.getVillager())(ev) is { } person && fits(person, ev);
 
     /// <param name="below">Exclusive.</param>
     public static int Roll(int least, int below) => RandomController.GetInt(below, least);

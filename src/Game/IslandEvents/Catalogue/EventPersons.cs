@@ -17,6 +17,11 @@ internal static class EventPersons
 
     public static VillagerManager Household => VillagerManager.Instance;
 
+    /// <summary>An adult whom the event suits. If that is nobody any more, a letter that was sent is about any adult.</summary>
+    public static EventTarget Target_AdultWho(Predicate<Villager> suits) => ev =>
+        Household.villagers.FindAll(person => person.WorksHere() && person.LivesHere() && suits(person)).GetRandom()
+        ?? Target_RandomAdult(ev);
+
     public static Villager? Doing(string plan) => Household.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default);
 
     /// <summary>Null for a person or pet who has died, left or been removed.</summary>
