@@ -66,6 +66,17 @@ public sealed class EventWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_lights_flicker_in_every_visit_of_ten_minutes()
+    {
+        for (int flickers = 1; flickers <= 3; flickers++)
+        {
+            GameSave.ActualTimePlayed += TimeSpan.FromMinutes(9);
+            Player.WaitUntil(() => GameSave.GGFlickeringLightsCount == flickers);
+            Player.ComeBackAfter(TimeSpan.FromHours(12));
+        }
+    }
+
+    [Fact]
     public void The_ghost_girl_comes_only_when_the_player_has_decorated()
     {
         GameSave.GGFlickeringLightsCount = 100;
