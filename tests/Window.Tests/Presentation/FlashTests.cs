@@ -38,6 +38,8 @@ public sealed class FlashTests : PlayedWindow
         Island.instance!.DisableOutLine();
         Watch("all effects", SpawnAllEffects);
 
+        Watch("the lamps when the ghost comes by day", () => LightSourceManager.FlickerCheat(6), 9);
+
         WeatherManager.WeatherCheat = EWeather.Stormy;
         Player.Wait(45);
         Watch("lightning", Rain.FlashCheat);

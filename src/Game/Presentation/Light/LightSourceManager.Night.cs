@@ -32,7 +32,8 @@ public sealed partial class LightSourceManager
         set => GameSave.Settings?.reverseDayNight = value;
     }
 
-    private float MaskAlpha => _isNight ? _nightAlphaValue : 0;
+    // Lamps are seen only in the dark, so it grows dusky while they flicker by day.
+    private float MaskAlpha => _isNight || Screen.IsFlickering ? _nightAlphaValue : 0;
 
     /// <summary>Fades the night overlay to match the current hour.</summary>
     public void GetSunriseSunset() => TransitionNightAlpha(Screen.Night.A, MaskAlpha);
@@ -107,7 +108,9 @@ public sealed partial class LightSourceManager
     private IEnumerator StartFlickeringLightsRoutine(float duration)
     {
         Screen.IsFlickering = true;
+        GetSunriseSunset();
         yield return Wait.For(duration);
         Screen.IsFlickering = false;
+        GetSunriseSunset();
     }
 }

@@ -82,12 +82,16 @@ public sealed class LightSourceTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void Lights_flicker_for_their_time()
+    public void Lights_flicker_for_their_time_and_by_day_in_a_dusk_of_their_own()
     {
+        _house.Now.UtcOffset = TimeSpan.FromHours(12) - _house.Now.UtcNow.TimeOfDay;
+        _house.Live(3);
         Lights.StartFlickeringLights(5);
         _house.Live(4.8);
-        Assert.True(FullScreenFx.Instance.ScreenMaterial.IsFlickering);
-        _house.Live(0.4);
-        Assert.False(FullScreenFx.Instance.ScreenMaterial.IsFlickering);
+        Assert.Equal((true, 0.84f), Look());
+        _house.Live(2.4);
+        Assert.Equal((false, 0), Look());
+
+        static (bool, float) Look() => FullScreenFx.Instance.ScreenMaterial is var screen ? (screen.IsFlickering, screen.Night.A) : default;
     }
 }
