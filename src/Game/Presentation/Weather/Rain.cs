@@ -138,7 +138,8 @@ public sealed class Rain : WeatherEffect
     {
         for (float elapsed = 0; elapsed < _flashFadeTime; elapsed += Clock.Delta)
         {
-            Screen.Flash = Colour.Lerp(_flashColor, Colour.Clear, elapsed / _flashFadeTime);
+            // It lies over the picture, so a colour that turned grey would darken it.
+            Screen.Flash = _flashColor.WithAlpha(_flashColor.A * (1 - elapsed / _flashFadeTime));
             yield return null;
         }
 

@@ -97,6 +97,18 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void Lightning_never_darkens_the_picture()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        Rain.FlashCheat();
+        for (int frame = 0; frame < 10; frame++)
+        {
+            house.Live(0.03, 0.03);
+            Assert.True(FullScreenFx.Instance.ScreenMaterial.Flash is { A: 0 } or { R: > 0.8f });
+        }
+    }
+
+    [Fact]
     public void A_pool_that_is_put_up_in_the_rain_shows_it()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
