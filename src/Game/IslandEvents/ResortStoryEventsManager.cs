@@ -35,6 +35,13 @@ public sealed partial class ResortStoryEventsManager : Component
             DrawStory();
     }
 
+    /// <summary>A story without an answer can be drawn again later.</summary>
+    public static void PutOff()
+    {
+        GameSave.NextResortStoryEvent = "";
+        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddSeconds(House2Info.GetStoryData().putOffCooldown);
+    }
+
     /// <summary>Records the answer to a story and pays its reward.</summary>
     public static void Impact(ResortStoryEventDefinition rse, int choice)
     {

@@ -40,10 +40,10 @@ public sealed class ResortStoryEventMenu : EventPopup
             Close();
     }
 
-    // Put off without an answer, the story can be drawn again later.
     public override void OnBackPressed()
     {
-        GameSave.NextResortStoryEvent = "";
+        if (!eventImpacted)
+            ResortStoryEventsManager.PutOff();
         Close();
     }
 

@@ -85,6 +85,22 @@ public sealed class ResortStoryTests : ResortKeeper
         Player.WaitUntil(() => IsTold);
     }
 
+    [Theory]
+    [InlineData("ResortTwoHats")]
+    [InlineData("ResortGuestBook")] // a letter
+    public void A_story_that_was_put_off_stays_away_for_a_while(string id)
+    {
+        foreach (ResortStoryEventDefinition other in ResortStoryEventsManager.ResortEvents.Where(story => story.id != id))
+            GameSave.TriggerOnce(other.id);
+        LetNextStoryCome();
+        Player.PressEscape();
+        GameSave.ActualTimePlayed += TimeSpan.FromMinutes(9);
+        Player.Wait(5);
+        Assert.Equal((false, ""), (IsTold, GameSave.NextResortStoryEvent));
+
+        Assert.Equal(id, LetNextStoryCome().id);
+    }
+
     private ResortStoryEventDefinition LetNextStoryCome()
     {
         GameSave.ActualTimePlayed = GameSave.ResortStoryTimer.AddSeconds(1);
