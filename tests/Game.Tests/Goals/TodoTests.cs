@@ -111,6 +111,26 @@ public sealed class TodoTests : IDisposable
         Assert.True(GameSave.IsServerInventoryItemAcquired(Hall));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)] // a household of an earlier version
+    public void The_room_that_comes_with_a_reward_is_owned_so_that_others_can_be_built_behind_it(bool isStanding)
+    {
+        if (isStanding)
+        {
+            GameSave.GetRoomSave()![Hall] = true;
+            GameSave.SaveRoomState();
+            _player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        }
+        else
+        {
+            TodoRewards.Grant("", "Room7_FrontDeck_Big");
+        }
+
+        _player.Wait(1);
+        Assert.True(RoomManager.IsRoomActive(Hall) && RoomManager.instance!.RoomIsPurchaseable("Room3_SE_Inside_Basic"));
+    }
+
     [Fact]
     public void A_task_is_done_when_its_goal_is_lowered_to_what_was_reached()
     {

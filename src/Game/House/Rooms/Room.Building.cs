@@ -140,10 +140,16 @@ public partial class Room
     private void TurnOnNeededRooms()
     {
         foreach (Room room in roomsThatNeedToBeOn)
+        {
             if (room.isOn)
+            {
                 room.FinishConstruction(removeWorkers: true);
-            else
-                manager.TurnRoomOn(room.roomID, noWorkers: true);
+                continue;
+            }
+
+            manager.TurnRoomOn(room.roomID, noWorkers: true);
+            RoomManager.Own(room);
+        }
     }
 
     private void Show()

@@ -72,6 +72,16 @@ public partial class RoomManager
         CheckAllRoomsPurchased(itemId);
     }
 
+    /// <summary>
+    /// Gives the family a room that stands though it was never bought, such as one that came with a room that was won. Otherwise nothing
+    /// that needs it could be bought either.
+    /// </summary>
+    public static void Own(Room room)
+    {
+        if (!IsRoomPurchased(room.roomID) && DataStorage.GetStoreItem(room.roomID) is not null)
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + room.roomID);
+    }
+
     /// <summary>Finishes all construction after a time jump.</summary>
     public void FinishConstructionOnAllRooms()
     {

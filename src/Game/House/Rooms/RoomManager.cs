@@ -104,6 +104,8 @@ public partial class RoomManager : Component
         if (!GameController.IsMainHouse())
             return;
         RestoreMalfunctions();
+        // Households of earlier versions can lack one.
+        rooms.FindAll(static room => room.isOn).ForEach(Own);
         CheckAllRoomsPurchased("");
     }
 }
