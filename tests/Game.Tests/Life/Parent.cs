@@ -132,7 +132,9 @@ internal sealed class Parent(int seed, bool meetsEvents = false) : IDisposable
         LookAfterFamily();
         if (GameSave.CurrentBabyTimer < TimeSpan.Zero || Founder!.IsSick() || Spouse.IsSick())
             StayAway(hours: 1);
-        // Nobody is in the mood beside a leak, and whoever mends it isn't to be disturbed.
+        // Nobody is in the mood beside a leak, and whoever mends it isn't to be disturbed. The family may leave it to a plumber.
+        if (Breakdowns.All.FirstOrDefault(static one => one.IsActive)?.Service is { } service && RepairCalls.IsNeeded(service.Id))
+            RepairCalls.SpawnRepairPerson(service.Id);
         Await(static () => !Breakdowns.All.Any(breakdown => breakdown.IsActive), seconds: 180);
         Player.Drag(Founder!, Spouse);
         Player.Wait(3);
