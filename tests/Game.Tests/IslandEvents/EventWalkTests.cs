@@ -71,18 +71,19 @@ public sealed class EventWalkTests : IDisposable
         for (int flickers = 1; flickers <= 3; flickers++)
         {
             GameSave.ActualTimePlayed += TimeSpan.FromMinutes(9);
-            Player.WaitUntil(() => GameSave.GGFlickeringLightsCount == flickers);
+            _parent.Await(() => GameSave.GGFlickeringLightsCount == flickers, seconds: 60);
             Player.ComeBackAfter(TimeSpan.FromHours(12));
         }
     }
 
     [Fact]
-    public void The_ghost_girl_comes_only_when_the_player_has_decorated()
+    public void The_lights_flicker_and_the_ghost_girl_comes_only_when_the_player_has_decorated()
     {
         GameSave.GGFlickeringLightsCount = 100;
+        GameSave.ActualTimePlayed += TimeSpan.FromMinutes(9);
         InventoryBar.IsDecorating = true;
         Player.Wait(9);
-        Assert.Null(GhostGirl);
+        Assert.Equal((100, null), (GameSave.GGFlickeringLightsCount, GhostGirl));
 
         InventoryBar.IsDecorating = false;
         Player.WaitUntil(() => GhostGirl != null, 9);

@@ -81,10 +81,11 @@ public partial class GameController
                 DeliverFoodClub();
                 break;
             case 3:
+                // It grows dusky, and the view goes to the girl.
+                if (ScreenManager.IsBusy)
+                    break;
                 Island.instance?.MaybeFlickerLights(force: false);
-                // The view goes to her.
-                if (!ScreenManager.IsBusy)
-                    Island.instance?.MaybeShowGhostGirl(force: false);
+                Island.instance?.MaybeShowGhostGirl(force: false);
                 break;
             case 4:
                 Island.instance?.MaybeSendCollegeKidEmail();
