@@ -76,7 +76,9 @@ internal static class BabyDecisions
         List<Villager> available = VillagerManager.Instance.GetOtherAvailableVillagers(
             person, adultNeeded: true, careGiverNeeded: true, notPregnant: false);
         // The player may have chosen one.
-        if ((available.Find(other => other == person.currentObject) ?? available.Random()) is not { } partner)
+        if ((available.Find(other => other == person.currentObject)
+            ?? available.FindAll(static other => other.HasTime()).Random()
+            ?? available.Random()) is not { } partner)
         {
             person.GiveUp();
             return;

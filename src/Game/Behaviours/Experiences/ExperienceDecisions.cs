@@ -75,7 +75,7 @@ internal static class ExperienceDecisions
             case 0:
                 television.ActivateProp("TVOn");
                 VillagerManager.Instance.planObjectForAll = television;
-                VillagerManager.Instance.MakeAllVillagersDoIt("FamilyFitTVExercise", 0, int.MaxValue, VillagerGender.none, 0);
+                person.StartWithFamily("FamilyFitTVExercise", television);
                 break;
             case 1:
                 person.Append(

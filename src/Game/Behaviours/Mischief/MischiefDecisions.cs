@@ -62,7 +62,7 @@ internal static class MischiefDecisions
         ByFacing("KidStealsSantasCookiesOrient", "Sub-KidStealsSantasCookiesSW", "Sub-KidStealsSantasCookiesNE", "SW"),
         new("KidStealsSantasCookiesAdultCheck", person =>
         {
-            if (VillagerManager.Instance.GetRandomVillager(AgeSelecter.ableAdult, VillagerGender.none) is not { } adult)
+            if (FindAdult(person, VillagerGender.none) is not { } adult)
                 return;
             adult.StartPlan("Sub-KidStealsSantasCookiesAdultPlan");
             adult.planObject = person.planObject;
@@ -73,9 +73,15 @@ internal static class MischiefDecisions
         ByFacing("KidsCheckXmasStockingsOrient2", "Sub-KidsCheckXmasStockingsSE2", "Sub-KidsCheckXmasStockingsNW2", "SE"),
     ];
 
+    /// <summary>Somebody who has time to see what the child is up to.</summary>
+    private static Villager? FindAdult(Villager child, VillagerGender gender) => VillagerManager.Instance.GetOthersWithTime(child)
+        .FindAll(other => other.Is(AgeSelecter.ableAdult) && other.Is(gender))
+        .GetRandom();
+
     private static void GetWarnedOfCandles(Villager person)
     {
-        if (VillagerManager.Instance.GetRandomVillager(AgeSelecter.ableAdult, VillagerGender.female) is not { } woman)
+        InteractiveObject? candles = person.planObject;
+        if (FindAdult(person, VillagerGender.female) is not { } woman)
         {
             person.Insert("Sub-KidExaminesCandlesNoAdultFemale");
             return;
@@ -84,6 +90,7 @@ internal static class MischiefDecisions
         person.planObject = woman;
         person.Append("Sub-KidExaminesCandlesAdult");
         woman.StartPlan("Sub-KidExaminesCandlesAdultPlan");
+        woman.planObject = candles;
         woman.currentObject = person;
     }
 }

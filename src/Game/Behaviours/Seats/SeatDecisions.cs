@@ -171,9 +171,7 @@ internal static class SeatDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
-            .GetRandom()
-            .Ref() is not { } other)
+        if (VillagerManager.Instance.GetOthersWithTime(person).GetRandom() is not { } other)
         {
             person.GiveUp();
             return;

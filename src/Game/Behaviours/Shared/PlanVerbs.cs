@@ -23,6 +23,13 @@ internal static class PlanVerbs
         partner.SetCurrentObject(person, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
     }
 
+    /// <summary>Starts a plan at a piece of furniture for the person and for all others who have time.</summary>
+    public static void StartWithFamily(this Villager person, string plan, InteractiveObject piece)
+    {
+        foreach (Villager one in VillagerManager.Instance.GetOthersWithTime(person).FindAll(other => other.CanJoin(plan)).Prepend(person))
+            one.SetIdlePlanWithObject(plan, piece, forgetPlans: true, triggerAbort: true);
+    }
+
     public static void InsertOrGiveUp(this Villager person, bool isPossible, string plan)
     {
         if (isPossible)

@@ -98,7 +98,8 @@ public partial class VillagerManager
                 continue;
             if (amount > 0 && chosen.Count == amount)
                 break;
-            if (person.CanJoin(planId) && person.Is(gender) && person.Is(ageSelecter) && RandomController.Chance(chance))
+            if (person.CanJoin(planId) && person.HasTimeFor(planId) && person.Is(gender) && person.Is(ageSelecter)
+                && RandomController.Chance(chance))
                 chosen.Add(person);
         }
 
@@ -107,17 +108,14 @@ public partial class VillagerManager
 
     /// <summary>Whoever does it already goes on: beginning anew would send away the person they do it with.</summary>
     /// <param name="maxKids">How many persons of the household are considered.</param>
-    public void MakeAllChildrenDo(string planId, int maxKids) =>
-        Start(
-            villagers.Take(maxKids)
-                .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands())
-                .Where(person => person.GetCurrentPlanId() != planId)
-                .ToList(),
-            planId);
+    public void MakeAllChildrenDo(string planId, int maxKids) => Start(FindChildren(planId, maxKids), planId);
 
-    /// <summary>As <see cref="MakeAllChildrenDo"/>, but without a limit it uses the maximum family size.</summary>
+    /// <summary>
+    /// As <see cref="MakeAllChildrenDo"/>, but for what adults think of: only those come who have time. Without a limit it uses the maximum
+    /// family size.
+    /// </summary>
     public void MakeAllChildrensDoIt(string planId, int maxKids) =>
-        MakeAllChildrenDo(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids);
+        Start(FindChildren(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids).FindAll(static child => child.HasTime()), planId);
 
     /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
@@ -147,6 +145,11 @@ public partial class VillagerManager
 
         return closest;
     }
+
+    private List<Villager> FindChildren(string planId, int among) =>
+        [.. villagers.Take(among)
+            .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands())
+            .Where(person => person.GetCurrentPlanId() != planId)];
 
     private static bool IsCompany(Villager person, string planId, int minAge, int maxAge, VillagerGender gender) =>
         person.CanJoin(planId) && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender);

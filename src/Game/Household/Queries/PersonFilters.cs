@@ -66,12 +66,14 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
+    /// <summary>Whoever works would lose the pay for it, and whoever does as the player said wouldn't go back to it.</summary>
+    public static bool HasTime(this Villager person) => !person.IsDoingAsTold && !person.IsAtWork() && !person.IsEatingOrAsleep();
+
     /// <summary>A new vase, the shopping, a game and a sick pet can wait, and dinner stays warm for those who work or sleep.</summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
-        "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" =>
-            !person.IsDoingAsTold && !person.IsAtWork() && !person.IsEatingOrAsleep(),
+        "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel" or "LakeStew" or "ComeAndSee" => person.HasTime(),
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork() && !person.IsAsleep(),
         _ => true,
     };

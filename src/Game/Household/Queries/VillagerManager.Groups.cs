@@ -17,6 +17,11 @@ public partial class VillagerManager
             && !person.LeavingHome()
             && !person.IsAtWork());
 
+    /// <summary>The others whom somebody may call away from what they do.</summary>
+    public List<Villager> GetOthersWithTime(Villager person) =>
+        GetOtherAvailableVillagers(person, adultNeeded: false, careGiverNeeded: false, notPregnant: false)
+            .FindAll(static other => other.HasTime());
+
     /// <summary>The other pets that can take part in something. One in the player's hand has no plan.</summary>
     public List<Pet> GetOtherAvailablePets(AbstractVillager? except) =>
         PetsAtHome.FindAll(pet => pet != except && !pet.Dragging);

@@ -68,7 +68,7 @@ public partial class Villager
         && IsCaringForBaby()
         && !CareGiver
         && VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: true, careGiverNeeded: true, notPregnant: false)
-            .Exists(static person => !person.IsEatingOrAsleep());
+            .Exists(static person => person.HasTime());
 
     private bool WantsToWrite() =>
         !GameSave.IsSimulating
