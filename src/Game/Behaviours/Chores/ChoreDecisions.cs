@@ -114,7 +114,7 @@ internal static class ChoreDecisions
 
     private static void SweepFloor(Villager person)
     {
-        person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("CleaningSuppliesFurn"));
+        person.UseOrGiveUp(person.FindAnyPiece("CleaningSuppliesFurn"));
         Vector2[] corners = [new(1200, 1300), new(1705, 1540), new(1525, 1500), new(877, 1290)];
         for (int i = 0; i < corners.Length; i++)
             Island.instance?.AddOrUpdateWaypoint($"sweep{i + 1}", corners[i]);

@@ -51,7 +51,10 @@ internal static class OutdoorDecisions
             person.Insert(person.planObject is null ? "Sub-PreparingDrinksInKitchen" : "GoToPlanObject");
         }),
         new("DrinkAtPatioChair", person => LieDown(
-            person, "PatioChairs", seat => seat == 0 ? "Sub-DrinkAtPatioChair-NE" : "Sub-DrinkAtPatioChair-NW")),
+            person, "PatioChairs", seat => seat == 0 ? "Sub-DrinkAtPatioChair-NE" : "Sub-DrinkAtPatioChair-NW", served: "PatioDrinks"))
+        {
+            Needs = static () => FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("PatioChairs", "PatioDrinks") is not null,
+        },
         ByFacing("HammockDirection", "Sub-LieInHammock-SE", "Sub-LieInHammock-SW", "SE"),
         ByFacing("ChaiseLongDirection", "Sub-LieOnChaiseLong-SE", "Sub-LieOnChaiseLong-SW", "SE"),
         ByFacing("WaitDirection", "Wait23NW", "Wait23NE", "SE"),
@@ -111,9 +114,11 @@ internal static class OutdoorDecisions
     }
 
     /// <summary>Lies down on any furniture of a type, or complains if all of it is taken.</summary>
-    private static void LieDown(Villager person, string type, Func<int, string> planOfSeat)
+    /// <param name="served">A state; pieces that show it come first.</param>
+    private static void LieDown(Villager person, string type, Func<int, string> planOfSeat, string served = "")
     {
-        if (person.TakeSeat(type, out PlaceableInteractiveObject? piece))
+        if (person.TakeSeat(type, out PlaceableInteractiveObject? piece, suits: one => one.PropIsActive(served))
+            || person.TakeSeat(type, out piece))
         {
             person.Append(planOfSeat(person.planSeat));
             return;

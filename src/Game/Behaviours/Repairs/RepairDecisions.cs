@@ -88,6 +88,8 @@ internal static class RepairDecisions
     private static void GoToFault(Villager person, BathroomBreakdown breakdown)
     {
         person.planRoom = breakdown.FindRoomFor(person);
+        // The toolbox has been fetched, and isn't what they turn to.
+        person.planObject = null;
         if (person.planRoom == null)
             person.GiveUp();
     }
@@ -197,7 +199,8 @@ internal static class RepairDecisions
         }
         else
         {
-            person.Insert(hasTools ? "Sub-PlanToFixGetToolBox" : "Sub-PlanToFixGetDeluxeToolBox");
+            bool takesDeluxe = !hasTools || person.currentObject?.identifier == "DeluxeHouseholdTools";
+            person.Insert(takesDeluxe ? "Sub-PlanToFixGetDeluxeToolBox" : "Sub-PlanToFixGetToolBox");
         }
 
         static bool Tools(string id) => Island.instance?.GetInteractiveObjectFromId(id) != null;

@@ -30,7 +30,7 @@ internal static class SetterDecisions
         new("RadioCheck", person => person.SetPlanObject("RadioFurn")),
         new("BubbleMaker", person => person.SetPlanObject("BubbleMaker")),
         new("Sandbox", person => person.UseOrGiveUp(person.FindPiece("KidsToysFurn", id: "Sandbox"))),
-        new("IroningShirt", person => person.UseOrGiveUp(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("IroningBoardFurn"))),
+        new("IroningShirt", person => person.SetObjectToString("IroningBoardFurn")),
         new("SetPicnicTable", SetPicnicTable),
         new("SetTreadmillFurn", SetTreadmillFurn),
         new("SetCleaningSuppliesFurn", SetCleaningSupplies),

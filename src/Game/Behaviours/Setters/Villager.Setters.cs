@@ -5,10 +5,10 @@ public partial class Villager
     /// <summary>Makes the nearest furniture of a type the plan object, or gives up.</summary>
     internal void SetPlanObject(string type) => this.UseOrGiveUp(this.FindPiece(type));
 
-    /// <summary>Makes random furniture of a type the plan object, or gives up.</summary>
+    /// <summary>Makes the furniture that the person was dropped on, or else any of a type, the plan object, or gives up.</summary>
     internal void SetObjectToString(string type)
     {
-        PlaceableInteractiveObject? piece = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type);
+        PlaceableInteractiveObject? piece = this.FindAnyPiece(type);
         if (piece == null)
             // The player may have put away the last one since the plan began.
             Log.Warning("I don't think planobject should be null, but it is");

@@ -28,6 +28,10 @@ internal static class FurnitureUse
         return piece.Ref();
     }
 
+    /// <summary>The furniture of a type that the person was dropped on, or else any.</summary>
+    public static PlaceableInteractiveObject? FindAnyPiece(this Villager person, string type) =>
+        ChosenPiece(person, type) ?? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type).Ref();
+
     /// <summary>Reserves a seat on furniture of a type. If all are taken, returns false but still sets the piece.</summary>
     public static bool TakeSeat(
         this Villager person,
@@ -59,10 +63,10 @@ internal static class FurnitureUse
     public static bool PlanObjectFaces(this Villager person, params ReadOnlySpan<string> facings) =>
         person.planObject is { } piece && facings.Contains(piece.facingDirection);
 
-    /// <summary>Makes random furniture of a type the plan object and calls back; does nothing if there is none.</summary>
+    /// <summary>Makes any furniture of a type the plan object and calls back; does nothing if there is none.</summary>
     public static void UseAny(this Villager person, string type, Action<InteractiveObject> use)
     {
-        if (FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type).Ref() is not { } piece)
+        if (person.FindAnyPiece(type) is not { } piece)
             return;
         person.planObject = piece;
         use(piece);
@@ -76,7 +80,7 @@ internal static class FurnitureUse
 
     /// <summary>Uses the furniture that the person was dropped on, or else any of a type. Gives up if it is taken.</summary>
     public static void UseRandom(this Villager person, string type) =>
-        person.UseIfFree(ChosenPiece(person, type) ?? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(type));
+        person.UseIfFree(person.FindAnyPiece(type));
 
     public static (StationaryInteractiveObject? Fixture, Room? Room) FindFixture(
         this Villager person,

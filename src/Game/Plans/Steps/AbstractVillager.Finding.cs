@@ -41,7 +41,8 @@ public abstract partial class AbstractVillager
     private InteractiveObject? FindNearest(List<string> types)
     {
         if (!SeatSearch.LeadsToSeat(Plans[0].plan!, Plans[0].step) || SeatSearch.FindFree(types, this) is not { } free)
-            return Island.instance?.GetNearestObjectFromList(types, Position, thing => thing == currentObject || !IsBesideSleeper(thing))
+            return Island.instance?.GetNearestObjectFromList(types, Position, thing => thing == currentObject)
+                ?? Island.instance?.GetNearestObjectFromList(types, Position, thing => !IsBesideSleeper(thing))
                 ?? Island.instance?.GetNearestObjectFromList(types, Position);
         // Nobody else sets out for it meanwhile.
         FurnitureOnMapManager.Instance.FindPeepSlot(free, this);

@@ -33,10 +33,15 @@ public partial class Villager
         StepFinished();
     }
 
+    /// <summary>They come to what this person works with, if anything.</summary>
     [PlanStep("make villagers do")]
     public void UpdateMakeVillagersDo()
     {
-        VillagerManager.Instance.MakeAllVillagersDoIt(CurrentStep!.data.miscStr, 0, int.MaxValue, VillagerGender.none, 0);
+        string plan = CurrentStep!.data.miscStr;
+        if (planObject is { } thing)
+            VillagerManager.Instance.MakeAllVillagersDoIt(plan, thing, 0, int.MaxValue, VillagerGender.none, 0);
+        else
+            VillagerManager.Instance.MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
         StepFinished();
     }
 
