@@ -1,5 +1,6 @@
 extern alias Game;
 
+using ContentBuilder.Art;
 using ContentBuilder.Building;
 using Engine.Rigs;
 using Game::Hearthvale.Character;
@@ -13,12 +14,16 @@ internal sealed class PlanNames
     private static readonly HashSet<string> s_petSteps = [.. Game::PlanStepTable.Of(typeof(Game::Pet)).Labels];
     private static readonly HashSet<string> s_steps = [.. Game::PlanStepTable.Of(typeof(Game::Villager)).Labels, .. s_petSteps];
 
+    /// <summary>The files of all pieces that players can place.</summary>
+    public const string Furniture = "objects/furniture/*.json";
+
     /// <summary>Leaves the choice to the object in use.</summary>
     private const string AskObject = "Decide";
 
     private readonly PeepAnimationActions _clips;
     private readonly PetAnimationActions[] _petClips;
     private readonly HashSet<string> _thoughts;
+    private readonly HashSet<string> _furniture = [], _furnitureStates = [];
 
     public PlanNames(ContentFolder content)
     {
@@ -27,6 +32,12 @@ internal sealed class PlanNames
             .Where(kind => Enum.TryParse<Game::PetType>(kind.Key, out _))
             .Select(kind => new PetAnimationActions(ClipsIn(kind.Value)))];
         _thoughts = [.. Tables.Sheet.Read(content, "texts/thoughts.tsv", ["key", "text", "note"]).Rows.Select(thought => thought["key"])];
+        foreach (string file in content.Files(Furniture))
+        {
+            PieceFile piece = content.ReadJson<PieceFile>(file);
+            _furniture.UnionWith([piece.Type, Path.GetFileNameWithoutExtension(file)]);
+            _furnitureStates.UnionWith(piece.States.Select(static state => state.Id));
+        }
     }
 
     public static IEnumerable<string> Steps => s_steps;
@@ -38,6 +49,11 @@ internal sealed class PlanNames
     public static bool IsPetDecision(string label) => label == AskObject || Game::Pet.Decides(label);
 
     public static bool IsDecision(string label) => label == AskObject || Game::Decisions.IsKnown(label) || Game::Pet.Decides(label);
+
+    /// <summary>Whether a name is a type or a model of furniture, of which several can stand there.</summary>
+    public bool IsFurniture(string name) => _furniture.Contains(name);
+
+    public bool IsStateOfFurniture(string name) => _furnitureStates.Contains(name);
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
 

@@ -15,7 +15,8 @@ internal sealed class PlansStep : IBuildStep
 
     public BundleInfo Bundle { get; } = new("plans");
 
-    public IReadOnlyList<string> Inputs { get; } = ["plans", "art/clips/clips.json", "art/pets/clips.json", "texts/thoughts.tsv"];
+    public IReadOnlyList<string> Inputs { get; } =
+        ["plans", "art/clips/clips.json", "art/pets/clips.json", "texts/thoughts.tsv", PlanNames.Furniture];
 
     public bool DependsOnGameCode => true;
 

@@ -17,6 +17,7 @@ public sealed class PlansStepTests : IDisposable
     {
         Write("art/clips/clips.json", "{\"Nod\":{}}");
         Write("art/pets/clips.json", "{\"Cat\":{\"Dig SW\":{},\"Sit SW\":{}},\"Dog\":{\"Sit SW\":{}}}");
+        Write("objects/furniture/TeakChair.json", """{"type": "Chair", "footprint": [8, 8], "states": [{"id": "Cushion"}]}""");
         Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
     }
 
@@ -71,6 +72,10 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | pet | Sit,Dig 2", "line 1: A is run by pets, which don't know \"Dig\"")] // not every kind has it
     [InlineData("A | petstoo | Nod 2", "line 1: A is run by pets, which don't know \"Nod\"")]
     [InlineData("A | petstoo | add B\nB | | @HavingAMeal", "line 2: B is run by pets, which don't know \"@HavingAMeal\"")]
+    [InlineData(
+        "A | | sit Chair", "line 1: A: several pieces can be meant by \"Chair\"; choose one with \"find\", then write \"planObject\"")]
+    [InlineData(
+        "A | | on Cushion", "line 1: A: several pieces can be meant by \"Cushion\"; choose one with \"find\", then write \"planObject\"")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
     public void Errors_are_reported_with_their_line(string text, string problem) =>
         Assert.Equal(["plans/all.plans, " + problem], Build(text));
