@@ -29,7 +29,7 @@ internal static class CompanyDecisions
     [
         new("AllPeepsCelebratingBirthday", CelebrateBirthdays)
         {
-            Needs = () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer,
+            Needs = static () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer && IsReadyForParty(IsUsable),
         },
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
@@ -64,31 +64,36 @@ internal static class CompanyDecisions
         LawnAndGardenManager.GetActiveLawns().Exists(plot => plot.Room.roomID == lawn && plot.IsBare);
 
     /// <summary>Everybody celebrates if there is a banner or at least two other party items.</summary>
+    private static bool IsReadyForParty(Func<string, bool> hasType) =>
+        hasType(s_decorations[0]) || s_decorations.Count(hasType) >= 2;
+
+    /// <summary>Whether a piece of the type stands where no rain falls now.</summary>
+    private static bool IsUsable(string type) =>
+        FurnitureOnMapManager.Instance.GetAllFurnitureOfType(type).Exists(static piece => !Shelter.IsExposed(piece));
+
+    /// <summary>The piece around which all celebrate, or null.</summary>
+    private static InteractiveObject? FindParty() => IsReadyForParty(HasFurniture)
+        ? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(s_decorations.First(HasFurniture))
+        : null;
+
     private static void CelebrateBirthdays(Villager person)
     {
-        List<string> things = [.. s_partyThings.Where(thing => HasFurniture(thing.Type)).Select(thing => thing.Plan)];
-        if (things.Count >= 2 || HasFurniture(s_decorations[0]))
+        if (FindParty() is { } party)
         {
-            VillagerManager.Instance.MakeAllVillagersDoIt("CelebratingBirthday", 0, int.MaxValue, VillagerGender.none, 0);
+            person.StartWithFamily("CelebratingBirthday", party);
             GameSave.BirthdayPartyTimer = GameSystem.GetGameDateTime() + s_betweenParties;
         }
-        else if (things.Count == 1)
-            person.Append(things[0]);
+        else if (Array.Find(s_partyThings, static thing => HasFurniture(thing.Type)).Plan is { } plan)
+            person.Append(plan);
         else
             person.GiveUp();
     }
 
     private static void CelebrateBirthday(Villager person)
     {
-        List<string> types = [.. s_decorations.Where(HasFurniture)];
-        if (types.Count == 0 || types.Count == 1 && types[0] != s_decorations[0])
-        {
-            person.GiveUp();
-            return;
-        }
-
-        person.planObject = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(types[0]);
-        person.AppendAll(person.IsAdult() ? "Sub-CelebratingBirthday-1" : "Sub-CelebratingBirthday-0", "Sub-CelebratingBirthday-2");
+        person.UseOrGiveUp(person.planObject ?? FindParty());
+        if (person.planObject is not null)
+            person.AppendAll(person.IsAdult() ? "Sub-CelebratingBirthday-1" : "Sub-CelebratingBirthday-0", "Sub-CelebratingBirthday-2");
     }
 
     private static void MissParents(Villager person)

@@ -97,7 +97,7 @@ internal static partial class Hotspots
 
     private static string CallEverybody(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        VillagerManager.Present?.MakeAllVillagersDoIt(spot.hotSpotPlanID, 0, int.MaxValue, VillagerGender.none, 0);
+        VillagerManager.Present?.MakeAllVillagersDoIt(spot.hotSpotPlanID, obj, 0, int.MaxValue, VillagerGender.none, 0);
         return "";
     }
 }
