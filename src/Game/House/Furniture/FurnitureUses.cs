@@ -32,6 +32,7 @@ internal static class FurnitureUses
         ["EaselFurn"] = new("DrawingOnEasel"),
         ["FireplaceFurn"] = new("WatchingFirePlace"),
         ["Clock"] = new("AdjustingStandingClock", LifeStage.Adult),
+        ["Candles"] = new("LightingCandles", LifeStage.Adult),
         ["WallClock"] = new("AdjustingClock", LifeStage.Adult),
         ["DryingRack"] = new("UseDryingRack", LifeStage.Adult),
         ["IroningBoardFurn"] = new("UseIroningBoard", LifeStage.Adult),
