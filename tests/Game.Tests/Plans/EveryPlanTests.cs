@@ -27,7 +27,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
         Assert.Equal("", string.Join('\n', faults));
     }
 
-    /// <summary>A piece of every kind that there is stands on the lawn.</summary>
+    /// <summary>A piece of every kind that there is stands on the lawn, and a massage table in the house.</summary>
     public sealed class FullHouse : IDisposable
     {
         private const string Prefix = "item_";
@@ -35,6 +35,7 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
 
         public FullHouse()
         {
+            RoomManager.BuildRoomCheat("Room3_SE_Inside_Mini_Spa");
             FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
             Vector3 place = new(Left, Bottom, 0);
             foreach (string item in AssetBundleManager.GetAssetBundle("furniture")!

@@ -93,13 +93,13 @@ internal static class ExperienceDecisions
 
     private static void GetMassage(Villager person)
     {
-        if (Island.instance?.GetInteractiveObjectFromId("MassageTable") == null)
+        if (person.planObject is not { } table)
         {
             person.GiveUp();
             return;
         }
 
-        if (VillagerManager.Instance.GetOtherAvailableVillagers(person, adultNeeded: true, careGiverNeeded: false, notPregnant: true)
+        if (VillagerManager.Instance.GetOthersWithTime(person).FindAll(static other => other.IsAdult() && !other.IsPregnant())
             .Random() is not { } masseur)
         {
             person.StartPlan("Sub-GettingMassage-NoPeep");
@@ -109,5 +109,6 @@ internal static class ExperienceDecisions
         masseur.StartBehaviour("GivingMassage");
         person.currentObject = masseur;
         masseur.SetCurrentObject(person, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
+        masseur.planObject = table;
     }
 }

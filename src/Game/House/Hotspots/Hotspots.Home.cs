@@ -58,6 +58,9 @@ internal static partial class Hotspots
     private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>
         person.DisplayAge() >= VillagerInfo.GetAgeData().ageCanSwim ? plan : Say(obj, TooYoung, RefusalAtOnce);
 
+    private static string LieDownForMassage(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        person.IsAdult() ? "GettingMassage" : Say(obj, TooYoung, RefusalAtOnce);
+
     private static string EnterSpa(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         Bathe(spot.myRoom?.roomID == MiniSpa ? "RelaxingInMiniSpa" : "RelaxingInSpa")(spot, person, obj, ref target);
 
