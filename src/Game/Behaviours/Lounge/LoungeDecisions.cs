@@ -9,6 +9,9 @@ internal static class LoungeDecisions
     [
         new("CuriousAbout", person =>
         {
+            person.UseOrGiveUp(person.GetInteractiveObjectFromRoom("Tent", Lounge));
+            if (person.planObject is null)
+                return;
             person.Insert("Sub-AdmiringStuff-0");
             EventManager.Game.OnPropActivate("VIPSpot");
         }),
