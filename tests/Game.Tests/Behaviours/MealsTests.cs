@@ -113,6 +113,16 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_clears_the_table_clears_the_counters()
+    {
+        string[] left = ["KitchenNECounter", "KitchenNWCounter", "Meal0"];
+        Array.ForEach(left, EventManager.Game.OnPropActivate);
+        Ann.StartPlan("CleanUpMeal-PlanA");
+
+        House.Until(() => !Array.Exists(left, global::House.PropIsActive));
+    }
+
+    [Fact]
     public void A_cook_right_at_the_edge_of_the_counter_faces_it()
     {
         Vector2 atEdge = new(1100, 1404);
