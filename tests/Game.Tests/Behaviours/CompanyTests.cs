@@ -39,6 +39,10 @@ public sealed class CompanyTests(Couple house) : DecisionTest(house)
         LivingHouse.Drop(Ann, on: Engine.World.Find<ShowerInterObject>()!.Middle);
         Decide(Tom, label, piece);
         Assert.Equal("Shower", Ann.GetCurrentPlanId());
+
+        Ann.StartPlan("PreparingAMeal");
+        Decide(Tom, label, piece);
+        Assert.Equal("PreparingAMeal", Ann.GetCurrentPlanId());
     }
 
     [Theory]

@@ -66,8 +66,12 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
-    /// <summary>Whoever works would lose the pay for it, and whoever does as the player said wouldn't go back to it.</summary>
-    public static bool HasTime(this Villager person) => !person.IsDoingAsTold && !person.IsAtWork() && !person.IsEatingOrAsleep();
+    /// <summary>
+    /// Whoever works would lose the pay for it, who cooks leaves everybody without a meal, and whoever does as the player said wouldn't go
+    /// back to it.
+    /// </summary>
+    public static bool HasTime(this Villager person) =>
+        !person.IsDoingAsTold && !person.IsAtWork() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep();
 
     /// <summary>A new vase, the shopping, a game and a sick pet can wait, and dinner stays warm for those who work or sleep.</summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
