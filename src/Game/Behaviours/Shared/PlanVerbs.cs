@@ -26,7 +26,7 @@ internal static class PlanVerbs
     /// <summary>Starts a plan at a piece of furniture for the person and for all others who have time.</summary>
     public static void StartWithFamily(this Villager person, string plan, InteractiveObject piece)
     {
-        foreach (Villager one in VillagerManager.Instance.GetOthersWithTime(person).FindAll(other => other.CanJoin(plan)).Prepend(person))
+        foreach (Villager one in VillagerManager.Instance.villagers.FindAll(one => one == person || one.CanJoin(plan) && one.HasTime()))
             one.SetIdlePlanWithObject(plan, piece, forgetPlans: true, triggerAbort: true);
     }
 
