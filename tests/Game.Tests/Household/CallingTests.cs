@@ -19,6 +19,8 @@ public sealed class CallingTests : IDisposable
     [Fact]
     public void All_children_are_called_to_read()
     {
+        foreach (Villager child in LivingHouse.People[2..])
+            child.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         Ann.StartPlan("CallingChildrenToRead");
 
         _house.LiveUntil(static () => LivingHouse.People[2..].TrueForAll(static child => child.GetCurrentPlanId() == "ReadingBook"), 60);
