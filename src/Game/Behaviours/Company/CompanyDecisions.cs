@@ -72,7 +72,7 @@ internal static class CompanyDecisions
         FurnitureOnMapManager.Instance.GetAllFurnitureOfType(type).Exists(static piece => !Shelter.IsExposed(piece));
 
     /// <summary>The piece around which all celebrate, or null.</summary>
-    private static InteractiveObject? FindParty() => IsReadyForParty(HasFurniture)
+    private static PlaceableInteractiveObject? FindParty() => IsReadyForParty(HasFurniture)
         ? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(s_decorations.First(HasFurniture))
         : null;
 
