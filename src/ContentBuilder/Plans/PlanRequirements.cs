@@ -11,6 +11,15 @@ internal sealed partial class PlanRequirements
 {
     private const string BadWeather = "Raining,Stormy,Snowing";
 
+    /// <summary>
+    /// What all praise together adds to half as much again. It doesn't grow with the likelihood: the plans of a person or pet add up to
+    /// some 5000 by day, so this share of the day is left for a favourite, whatever it is. Pets learn half as much from each praise.
+    /// </summary>
+    private const int RoomForPraise = 1000, RoomForPraiseOfPets = 2000;
+
+    /// <summary>Scolding leaves one part of so many.</summary>
+    private const int ScoldedAway = 30;
+
     private static readonly Dictionary<string, string> s_flags = new()
     {
         ["day"] = "daytime",
@@ -99,6 +108,7 @@ internal sealed partial class PlanRequirements
         var needs = new PlanRequirements(row);
         foreach (string word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             needs.Add(word);
+        needs.LimitLearning();
         return needs;
     }
 
@@ -116,6 +126,18 @@ internal sealed partial class PlanRequirements
             AddSpecial(word, name, value);
     }
 
+    /// <summary>Says how far praise and scolding can move the likelihood.</summary>
+    private void LimitLearning()
+    {
+        int? likelihood = (int?)Requirements["likelihood"], praised = (int?)Requirements["maxLikelihood"];
+        if (praised <= (likelihood ?? int.MaxValue))
+            throw _row.Fault("\"praised=\" must be above \"free=\"");
+        if (likelihood is not { } usual)
+            return;
+        Requirements["minLikelihood"] = Math.Max(1, usual / ScoldedAway);
+        Requirements["maxLikelihood"] = praised ?? usual * 3 / 2 + (IsForPets ? RoomForPraiseOfPets : RoomForPraise);
+    }
+
     private void AddSpecial(string word, string name, string value)
     {
         switch (name)
@@ -124,6 +146,9 @@ internal sealed partial class PlanRequirements
                 IsFree = true;
                 Requirements["enabled"] = true;
                 Requirements["likelihood"] = Number(word, value);
+                break;
+            case "praised":
+                Requirements["maxLikelihood"] = Number(word, value);
                 break;
             case "weight":
                 IsFree = true;

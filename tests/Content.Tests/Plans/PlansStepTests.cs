@@ -67,6 +67,7 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | type=alarm,sorow | Nod 3", "line 1: \"sorow\" is no type of plan; it can be work, alarm, sorrow, computer, cooking")]
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
+    [InlineData("A | free=300 praised=200 | Nod 3", "line 1: \"praised=\" must be above \"free=\"")]
     [InlineData("A | free=300 | Nod 3", "line 1: A needs a thought: \"BehaviorA\" in texts/thoughts.tsv, or a step \"think\"")]
     [InlineData("A | pet | carry Book", "line 1: A is run by pets, which don't know \"carry\"")]
     [InlineData("A | pet | Sit,Dig 2", "line 1: A is run by pets, which don't know \"Dig\"")] // not every kind has it

@@ -125,10 +125,37 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
         Read();
         Ann.InvokeScolding();
-        Assert.Equal(plan.requirements.minLikelihood + 140, Ann.Liklihood[plan.uniqueId]);
+        Assert.Equal(plan.requirements.minLikelihood + 135, Ann.Liklihood[plan.uniqueId]);
         Assert.Equal("RunAway", Ann.GetBev());
         _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
         Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData("DiggingGarbage")]
+    [InlineData("PlayingInToilet")]
+    [InlineData("TearingBook")]
+    [InlineData("WatchTVDispatch")]
+    public void Ten_scoldings_halve_a_habit_and_five_praises_make_a_favourite(string id)
+    {
+        VillagerPlan plan = DataStorage.GetIdlePlan(id)!;
+        int usual = Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
+        for (int praise = 0; praise < 5; praise++)
+        {
+            Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+            Ann.InvokeReward(addBehavior: false);
+        }
+
+        // Of some 5000 for all plans that a person has by day.
+        Assert.InRange(Ann.Liklihood[plan.uniqueId] - usual, 300, 1000);
+        Ann.Liklihood[plan.uniqueId] = usual;
+        for (int scolding = 0; scolding < 10; scolding++)
+        {
+            Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+            Ann.InvokeScolding();
+        }
+
+        Assert.InRange(Ann.Liklihood[plan.uniqueId], 1, usual / 2);
     }
 
     [Theory]
@@ -216,6 +243,17 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.LoadLikelihood();
 
         Assert.Equal(learned, Ann.Liklihood[plan.uniqueId]);
+    }
+
+    [Fact]
+    public void Who_once_learned_too_much_comes_back_to_the_bounds()
+    {
+        VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
+        Ann.Liklihood[plan.uniqueId] = 18_182;
+        Ann.SaveLikelihood();
+        Ann.InitAI();
+        Ann.LoadLikelihood();
+        Assert.Equal(plan.requirements.maxLikelihood, Ann.Liklihood[plan.uniqueId]);
     }
 
     [Fact]

@@ -42,6 +42,10 @@ public abstract partial class AbstractVillager
             return;
         foreach ((int plan, int weight) in TolerantJson.Read<Dictionary<int, int>>($"What praise and scolding taught {Name}", saved) ?? [])
             Liklihood[plan] = weight;
+        // Older saves hold weights far beyond the bounds. Those of other places wait until their own plans are there.
+        foreach (VillagerPlan plan in DataStorage.IdlePlans)
+            if (Liklihood.TryGetValue(plan.uniqueId, out int weight))
+                Liklihood[plan.uniqueId] = Math.Clamp(weight, plan.requirements.minLikelihood, HighestLikelihood(plan));
     }
 
     public void SaveLikelihood()
@@ -64,15 +68,22 @@ public abstract partial class AbstractVillager
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
     }
 
-    /// <summary>Moves the current plan's likelihood one increment up or down toward its bound.</summary>
+    /// <summary>How far praise goes: up to the plan's bound, or to where they began if that is higher, as for nappies in a large family.</summary>
+    private int HighestLikelihood(VillagerPlan plan) =>
+        Math.Max(plan.requirements.maxLikelihood, DefaultLiklihood.GetValueOrDefault(plan.uniqueId));
+
+    /// <summary>The plan that praise and scolding are about; null if there is none.</summary>
+    private protected virtual VillagerPlan? FindTaughtPlan() => Plans.Count > 0 ? Plans[0].plan : null;
+
+    /// <summary>Moves the likelihood of what they are doing one increment toward its upper or lower bound.</summary>
     /// <param name="parts">The number of increments in the full range.</param>
     /// <returns>The size of the change, or null if this plan can't be learned.</returns>
-    private int? Learn(bool isUp, int bound, int parts)
+    private int? Learn(bool isUp, int parts)
     {
-        if (Plans.Count == 0 || Plans[0].plan is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
+        if (FindTaughtPlan() is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
             return null;
+        int bound = isUp ? HighestLikelihood(plan) : plan.requirements.minLikelihood;
         int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / parts);
-        // The initial value may already be beyond the bound.
         weight = isUp ? Math.Min(bound, weight + step) : Math.Max(bound, weight - step);
         Liklihood[plan.uniqueId] = weight;
         Log.Info($"{(isUp ? "Praised" : "Scolded")} {plan.id} {weight} was {(isUp ? "increased" : "decreased")} by {step}");

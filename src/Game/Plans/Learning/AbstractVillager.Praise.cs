@@ -5,7 +5,9 @@ using PluginIntegration.AdNetworks;
 public abstract partial class AbstractVillager
 {
     private const int PraiseParts = 20;
-    private const int ScoldParts = 15;
+
+    /// <summary>Few enough that ten scoldings take away more than half.</summary>
+    private const int ScoldParts = 10;
 
     /// <summary>Scolding has no effect on this plan.</summary>
     protected const string GhostToyPlan = "DiscoverGhostGirlToy";
@@ -16,7 +18,7 @@ public abstract partial class AbstractVillager
     public virtual void InvokeScolding()
     {
         AdNetworkController.TryShowInterstitial();
-        if (Learn(isUp: false, Plans.Count > 0 ? Plans[0].plan!.requirements.minLikelihood : 0, ScoldParts) is { } step)
+        if (Learn(isUp: false, ScoldParts) is { } step)
             Report("PRASESCOLD.Scold", step);
         EventManager.Game.OnPraiseIncrease("Scold", 1);
         if (GetBev() == GhostToyPlan)
@@ -58,7 +60,7 @@ public abstract partial class AbstractVillager
     /// <summary>Raises the current plan's likelihood and shows the reaction.</summary>
     protected void LearnFromPraise()
     {
-        if (Learn(isUp: true, Plans[0].plan!.requirements.maxLikelihood, PraiseParts) is { } step)
+        if (Learn(isUp: true, PraiseParts) is { } step)
             Report("PRASESCOLD.Praise", step);
         AchievementManager.UpdateAchievement("PraisePraising", 1);
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
