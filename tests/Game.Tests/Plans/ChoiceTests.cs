@@ -159,6 +159,19 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Theory]
+    [InlineData("SoupTaster", "WorkKitchen0", "WorkKitchenDispatch")]
+    [InlineData("Programmer", "OfficeCarreerWork", "OfficeCarreerWork")]
+    [InlineData("Seamstress", "WorkThisWorkshop", "WorkAnyWorkshop")]
+    public void Praise_at_work_makes_people_go_to_work_more_often(string career, string praised, string chosen)
+    {
+        Ann.status!.career.SetSpecificCareer(career);
+        int work = DataStorage.GetIdlePlan(chosen)!.uniqueId, before = Ann.Liklihood[work];
+        Ann.StartPlan(praised);
+        Ann.InvokeReward(addBehavior: false);
+        Assert.True(Ann.Liklihood[work] > before);
+    }
+
+    [Theory]
     [InlineData("BrushTeethAnyBathroom")]
     [InlineData("BrushTeethInTheEvening")]
     public void Praise_for_brushing_teeth_counts_at_any_time_of_day(string plan)

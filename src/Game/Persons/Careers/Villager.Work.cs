@@ -14,6 +14,10 @@ public partial class Villager
         _ => "",
     };
 
+    /// <summary>A shift has several plans. What a person learns from praise at any of them is to go to work.</summary>
+    private protected override VillagerPlan? FindTaughtPlan() =>
+        this.IsAtWork() && FindPlan(DailyWork) is { } work ? work : base.FindTaughtPlan();
+
     /// <summary>The work of one slice. The more a person has learned to like work, the likelier it advances the career.</summary>
     public void RealtimeWorkDone()
     {
