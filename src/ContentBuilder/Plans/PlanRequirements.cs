@@ -13,9 +13,9 @@ internal sealed partial class PlanRequirements
 
     /// <summary>
     /// What all praise together adds to half as much again. It doesn't grow with the likelihood: the plans of a person or pet add up to
-    /// some 5000 by day, so this share of the day is left for a favourite, whatever it is. Pets learn half as much from each praise.
+    /// some 5000 by day, so this share of the day is left for a favourite, however rare it was.
     /// </summary>
-    private const int RoomForPraise = 1000, RoomForPraiseOfPets = 2000;
+    private const int RoomForPraise = 500;
 
     /// <summary>Scolding leaves one part of so many.</summary>
     private const int ScoldedAway = 30;
@@ -108,7 +108,6 @@ internal sealed partial class PlanRequirements
         var needs = new PlanRequirements(row);
         foreach (string word in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             needs.Add(word);
-        needs.LimitLearning();
         return needs;
     }
 
@@ -126,26 +125,12 @@ internal sealed partial class PlanRequirements
             AddSpecial(word, name, value);
     }
 
-    /// <summary>Says how far praise and scolding can move the likelihood.</summary>
-    private void LimitLearning()
-    {
-        int? likelihood = (int?)Requirements["likelihood"], praised = (int?)Requirements["maxLikelihood"];
-        if (praised <= (likelihood ?? int.MaxValue))
-            throw _row.Fault("\"praised=\" must be above \"free=\"");
-        if (likelihood is not { } usual)
-            return;
-        Requirements["minLikelihood"] = Math.Max(1, usual / ScoldedAway);
-        Requirements["maxLikelihood"] = praised ?? usual * 3 / 2 + (IsForPets ? RoomForPraiseOfPets : RoomForPraise);
-    }
-
     private void AddSpecial(string word, string name, string value)
     {
         switch (name)
         {
             case "free":
-                IsFree = true;
-                Requirements["enabled"] = true;
-                Requirements["likelihood"] = Number(word, value);
+                AddLikelihood(Number(word, value));
                 break;
             case "praised":
                 Requirements["maxLikelihood"] = Number(word, value);
@@ -192,6 +177,16 @@ internal sealed partial class PlanRequirements
             default:
                 throw _row.Fault($"nothing is called \"{word}\" here; the words are in plans/README.md");
         }
+    }
+
+    private void AddLikelihood(int likelihood)
+    {
+        IsFree = true;
+        Requirements["enabled"] = true;
+        Requirements["likelihood"] = likelihood;
+        // A copy with another likelihood keeps the bounds: what people learn holds in every place.
+        Requirements["minLikelihood"] ??= Math.Max(1, likelihood / ScoldedAway);
+        Requirements["maxLikelihood"] ??= likelihood * 3 / 2 + RoomForPraise;
     }
 
     private void AddBound(string word, Match bound)

@@ -49,6 +49,16 @@ public sealed class PlansStepTests : IDisposable
     }
 
     [Fact]
+    public void What_people_learn_of_a_plan_has_the_same_bounds_in_each_place()
+    {
+        Assert.Empty(Build(Tea + Drink + "== House2\ncopy MakeTea | free=60\n"));
+        using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
+        JToken[] places = [.. new[] { "genPlans", "House2plans" }.Select(set => JArray.Parse(bundle.ReadText(set)!)[0]["requirements"]!)];
+        Assert.Equal([300, 60], places.Select(needs => (int)needs["likelihood"]!));
+        Assert.All(places, needs => Assert.Equal((10, 950), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
+    }
+
+    [Fact]
     public void A_thought_is_drawn_from_all_texts_of_its_key()
     {
         Assert.Empty(Build("A | | think BehaviorMakeTea"));
@@ -67,7 +77,6 @@ public sealed class PlansStepTests : IDisposable
     [InlineData("A | type=alarm,sorow | Nod 3", "line 1: \"sorow\" is no type of plan; it can be work, alarm, sorrow, computer, cooking")]
     [InlineData("A | hunger>=0 | Nod 3", "line 1: \"hunger>=0\" is never asked for: 0 means no bound")]
     [InlineData("A | | forget plans; Nod 3", "line 1: A: nothing after \"forget plans\" would ever run")]
-    [InlineData("A | free=300 praised=200 | Nod 3", "line 1: \"praised=\" must be above \"free=\"")]
     [InlineData("A | free=300 | Nod 3", "line 1: A needs a thought: \"BehaviorA\" in texts/thoughts.tsv, or a step \"think\"")]
     [InlineData("A | pet | carry Book", "line 1: A is run by pets, which don't know \"carry\"")]
     [InlineData("A | pet | Sit,Dig 2", "line 1: A is run by pets, which don't know \"Dig\"")] // not every kind has it

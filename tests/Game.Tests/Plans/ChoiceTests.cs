@@ -112,7 +112,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     {
         VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
         void Read() => Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
-        Ann.Liklihood[plan.uniqueId] = 1000;
+        Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
         for (int praise = 1; praise <= 3; praise++)
         {
             Read();
@@ -125,7 +125,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
         Read();
         Ann.InvokeScolding();
-        Assert.Equal(plan.requirements.minLikelihood + 135, Ann.Liklihood[plan.uniqueId]);
+        Assert.Equal(plan.requirements.minLikelihood + 132, Ann.Liklihood[plan.uniqueId]);
         Assert.Equal("RunAway", Ann.GetBev());
         _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
         Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
@@ -147,7 +147,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         }
 
         // Of some 5000 for all plans that a person has by day.
-        Assert.InRange(Ann.Liklihood[plan.uniqueId] - usual, 300, 1000);
+        Assert.InRange(Ann.Liklihood[plan.uniqueId] - usual, 350, 1000);
         Ann.Liklihood[plan.uniqueId] = usual;
         for (int scolding = 0; scolding < 10; scolding++)
         {
@@ -267,6 +267,16 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.InitAI();
         Ann.LoadLikelihood();
         Assert.Equal(plan.requirements.maxLikelihood, Ann.Liklihood[plan.uniqueId]);
+    }
+
+    [Fact]
+    public void Praise_lowers_nothing_that_a_large_family_needs_more_often()
+    {
+        VillagerPlan nappies = DataStorage.GetIdlePlan("BuyingDiapers")!;
+        Ann.Liklihood[nappies.uniqueId] = Ann.DefaultLiklihood[nappies.uniqueId] = 8000;
+        Ann.SetIdlePlan(nappies, forgetPlans: true, triggerAbort: true);
+        Ann.InvokeReward(addBehavior: false);
+        Assert.Equal(8000, Ann.Liklihood[nappies.uniqueId]);
     }
 
     [Fact]

@@ -7,6 +7,12 @@ public abstract partial class AbstractVillager
     private const int LikelyDiapers = 2000;
     private const int HouseholdWithBabies = 3;
 
+    /// <summary>
+    /// Each lesson goes one part of the way that is left to the bound. With so few parts, a single praise shows within the day, and ten
+    /// scoldings leave a quarter.
+    /// </summary>
+    private const int LessonParts = 8;
+
     /// <summary>Weights by plan id.</summary>
     public Dictionary<int, int> Liklihood = [];
 
@@ -76,14 +82,13 @@ public abstract partial class AbstractVillager
     private protected virtual VillagerPlan? FindTaughtPlan() => Plans.Count > 0 ? Plans[0].plan : null;
 
     /// <summary>Moves the likelihood of what they are doing one increment toward its upper or lower bound.</summary>
-    /// <param name="parts">The number of increments in the full range.</param>
     /// <returns>The size of the change, or null if this plan can't be learned.</returns>
-    private int? Learn(bool isUp, int parts)
+    private int? Learn(bool isUp)
     {
         if (FindTaughtPlan() is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
             return null;
         int bound = isUp ? HighestLikelihood(plan) : plan.requirements.minLikelihood;
-        int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / parts);
+        int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / LessonParts);
         weight = isUp ? Math.Min(bound, weight + step) : Math.Max(bound, weight - step);
         Liklihood[plan.uniqueId] = weight;
         Log.Info($"{(isUp ? "Praised" : "Scolded")} {plan.id} {weight} was {(isUp ? "increased" : "decreased")} by {step}");

@@ -4,11 +4,6 @@ using PluginIntegration.AdNetworks;
 
 public abstract partial class AbstractVillager
 {
-    private const int PraiseParts = 20;
-
-    /// <summary>Few enough that ten scoldings take away more than half.</summary>
-    private const int ScoldParts = 10;
-
     /// <summary>Scolding has no effect on this plan.</summary>
     protected const string GhostToyPlan = "DiscoverGhostGirlToy";
 
@@ -18,7 +13,7 @@ public abstract partial class AbstractVillager
     public virtual void InvokeScolding()
     {
         AdNetworkController.TryShowInterstitial();
-        if (Learn(isUp: false, ScoldParts) is { } step)
+        if (Learn(isUp: false) is { } step)
             Report("PRASESCOLD.Scold", step);
         EventManager.Game.OnPraiseIncrease("Scold", 1);
         if (GetBev() == GhostToyPlan)
@@ -60,7 +55,7 @@ public abstract partial class AbstractVillager
     /// <summary>Raises the current plan's likelihood and shows the reaction.</summary>
     protected void LearnFromPraise()
     {
-        if (Learn(isUp: true, PraiseParts) is { } step)
+        if (Learn(isUp: true) is { } step)
             Report("PRASESCOLD.Praise", step);
         AchievementManager.UpdateAchievement("PraisePraising", 1);
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
