@@ -42,7 +42,7 @@ internal sealed class GoodsStep : IBuildStep
             string file = Find(files, row, row.Has("shows") ? "shows" : "thing");
             Picture picture = InWorld(Drawing.Read(context.Content, file), row);
             if (s_lying.Contains(file.Split('/')[^2]))
-                context.AddSprite(row["thing"] + "_lying", picture);
+                context.AddThing(row["thing"] + "_lying", picture);
             context.AddSprite(row["thing"] + "_held", picture);
         });
     }

@@ -80,9 +80,9 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         float height = piece.Footprint.Sum() / 2;
         var box = new Rect(0, -height, width, height);
 
-        context.AddSprite(name, thing.Whole(), box);
+        context.AddThing(name, thing.Whole(), box);
         if (thing.HasShadow)
-            context.AddSprite(name + "_shadow", thing.Shadow(ShadowScale), box);
+            context.AddThing(name + "_shadow", thing.Shadow(ShadowScale), box);
 
         // A person using a fixture is drawn behind its front layer.
         int[] behind = piece.Seats.Length > 0
@@ -90,7 +90,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             : [thing.LayersUpTo("middle")];
         IReadOnlyList<string> layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
         foreach (string layer in layers)
-            context.AddSprite($"{name}_{layer}", thing.Layer(layer), box);
+            context.AddThing($"{name}_{layer}", thing.Layer(layer), box);
 
         return new ObjectPictures
         {
@@ -109,7 +109,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         {
             IReadOnlyList<string> frames = thing.FramesOf(state.Id);
             foreach (string frame in frames)
-                context.AddSprite($"{name}_{frame}", thing.State(frame, thing.LayersBehind(state.Id)), box);
+                context.AddThing($"{name}_{frame}", thing.State(frame, thing.LayersBehind(state.Id)), box);
             if (frames.Count > 0)
                 props[state.Id] = new PropPictures([.. frames.Select(frame => $"{name}_{frame}")], thing.LayersBehind(state.Id));
         }

@@ -59,6 +59,11 @@ public sealed class BuildContext(ContentFolder content, string bundle)
     public void AddSprite(string name, Picture picture, Rect? whole = null, SpriteFlags flags = SpriteFlags.None) =>
         Add(BundleWriter.PackSprite(name, picture.Info(whole, flags), picture.Pixels));
 
+    /// <summary>Adds a sprite of something that can be pressed, wherever it is opaque.</summary>
+    /// <param name="whole">See <see cref="AddSprite"/>.</param>
+    public void AddThing(string name, Picture picture, Rect? whole = null) =>
+        Add(BundleWriter.PackSprite(name, picture.Info(whole), picture.Pixels, OutlineTracer.Trace(picture)));
+
     /// <summary>A sprite that this step has added already.</summary>
     public (SpriteInfo Info, byte[] Pixels)? FindSprite(string name) =>
         Find(AssetTypes.Sprite, name) is { } entry ? (SpriteInfo.FromBytes(entry.Meta), entry.Unpack()) : null;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 
 namespace Engine.Assets;
@@ -29,13 +30,16 @@ public sealed class BundleWriter(string name)
     /// <param name="pixels">Premultiplied red, green, blue, alpha; the top row comes first.</param>
     public void AddSprite(string name, SpriteInfo info, ReadOnlySpan<byte> pixels) => Add(PackSprite(name, info, pixels));
 
-    public static BundleEntry PackSprite(string name, SpriteInfo info, ReadOnlySpan<byte> pixels)
+    /// <param name="outlines">Of its opaque parts, if they matter: corners in pixels from the lower left one.</param>
+    public static BundleEntry PackSprite(
+        string name, SpriteInfo info, ReadOnlySpan<byte> pixels, IReadOnlyList<Vector2[]>? outlines = null)
     {
         if (pixels.Length != info.Width * info.Height * 4)
             throw new ArgumentException(
                 $"Sprite \"{name}\" is {info.Width} x {info.Height} but has {pixels.Length} bytes of pixels.",
                 nameof(pixels));
-        return BundleEntry.Pack(name, AssetTypes.Sprite, pixels, info.ToBytes());
+        return BundleEntry.Pack(
+            name, AssetTypes.Sprite, pixels, [.. info.ToBytes(), .. outlines is null ? [] : SpriteOutlines.ToBytes(outlines)]);
     }
 
     /// <summary>Writes "bundle.bin" into the folder. A game that has the old file open goes on reading the old one.</summary>

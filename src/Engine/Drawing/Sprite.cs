@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Engine.Assets;
 
@@ -29,8 +30,16 @@ public sealed class Sprite
     /// <summary>The untrimmed rectangle: the sprite's native size.</summary>
     public Rect Full => new(Info.FullMin.X, Info.FullMin.Y, Info.FullSize.X, Info.FullSize.Y);
 
+    /// <summary>
+    /// Closed outlines of its opaque parts and their holes, in world units, relative to the sprite's origin. Only things that can be
+    /// pressed have their own; of others it is the trimmed rectangle.
+    /// </summary>
+    public ImmutableArray<Vector2[]> Outlines => field.IsDefault ? field = ReadOutlines?.Invoke() ?? [BoxOf(Drawn)] : field;
+
     /// <summary>Premultiplied pixels, top row first. Safe to call from a worker thread.</summary>
     internal Func<Stream> OpenPixels { get; private set; }
+
+    private Func<ImmutableArray<Vector2[]>?>? ReadOutlines { get; init; }
 
     /// <summary>Its region in the texture pages; empty until uploaded.</summary>
     internal PageRegion Region;
@@ -71,6 +80,9 @@ public sealed class Sprite
     public static Sprite? FromBundle(Bundle bundle, string name) =>
         bundle.TryGetSprite(name, out SpriteInfo info)
             ? new Sprite(name, info, () => bundle.OpenRead(AssetTypes.Sprite, name))
+            {
+                ReadOutlines = () => SpriteOutlines.FromMeta(bundle.Meta(AssetTypes.Sprite, name), info),
+            }
             : null;
 
     /// <summary>A new sprite of the same size, whose pixels are made from this one's when it is first drawn.</summary>
@@ -86,7 +98,8 @@ public sealed class Sprite
                 stream.ReadExactly(pixels);
             repaint(pixels);
             return new MemoryStream(pixels);
-        });
+        })
+        { ReadOutlines = ReadOutlines };
     }
 
     /// <summary>A new sprite that shows a rectangle of this one.</summary>
@@ -134,6 +147,8 @@ public sealed class Sprite
 
     /// <summary>Frees its space in the texture pages. It can still be drawn again later.</summary>
     public void Release() => TexturePages.Release(this);
+
+    private static Vector2[] BoxOf(Rect area) => [area.Min, new(area.MaxX, area.Y), area.Max, new(area.X, area.MaxY)];
 
     internal static SpriteInfo InfoFor(int width, int height, float pixelsPerUnit, Vector2 pivot, SpriteFlags flags)
     {

@@ -145,10 +145,7 @@ public sealed class PolygonCollider : Collider
     {
         Vector3 place = Transform.ToLocalPoint(new Vector3(point, Transform.Position.Z));
         Vector2 local = new Vector2(place.X, place.Y) - _offset;
-        bool inside = false;
-        foreach (Vector2[] path in _paths)
-            inside ^= Polygons.Contains(path, local);
-        return inside;
+        return Polygons.Contains(_paths, local);
     }
 
     public override IEnumerable<Vector2[]> Outlines() => _paths.Select(path => Array.ConvertAll(path, corner => ToWorld(corner + _offset)));

@@ -18,6 +18,15 @@ public static class Polygons
         return inside;
     }
 
+    /// <summary>Combines outlines by the even-odd rule, which allows holes.</summary>
+    public static bool Contains(ReadOnlySpan<Vector2[]> outlines, Vector2 point)
+    {
+        bool inside = false;
+        foreach (Vector2[] outline in outlines)
+            inside ^= Contains(outline, point);
+        return inside;
+    }
+
     public static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
         Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
 

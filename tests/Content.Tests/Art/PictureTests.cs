@@ -1,3 +1,4 @@
+using System.Numerics;
 using ContentBuilder.Building;
 using ContentBuilder.Pictures;
 using SkiaSharp;
@@ -21,8 +22,25 @@ public class PictureTests
 
         // 32 x 16 drawing units at 2 pixels per 4 units, with the bottom edge on the origin.
         Assert.Equal((16, 8, -8, -8), (picture.Width, picture.Height, picture.Left, picture.Top));
-        Assert.Equal(new System.Numerics.Vector2(-4, 0), picture.Min);
+        Assert.Equal(new Vector2(-4, 0), picture.Min);
         Assert.Equal(SKColor.Parse("#D39A5E"), PixelAt(picture, -1, -1));
+    }
+
+    [Fact]
+    public void Outlines_go_round_parts_and_holes()
+    {
+        Picture ring = Paint(
+            """
+            <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 80 80">
+            <path d="M0 0H80V80H0Z M20 20V60H60V20Z" fill="#D39A5E"/><rect x="30" y="30" width="2" height="2" fill="#D39A5E"/>
+            </svg>
+            """,
+            (painter, drawing) => painter.Art(drawing.Root));
+
+        Vector2[] around = [new(0, 0), new(0, 40), new(40, 0), new(40, 40)], hole = [new(10, 10), new(10, 30), new(30, 10), new(30, 30)];
+        Assert.Equal(
+            [around, hole],
+            OutlineTracer.Trace(ring).Select(static outline => outline.OrderBy(one => one.X).ThenBy(one => one.Y).ToArray()));
     }
 
     [Fact]
