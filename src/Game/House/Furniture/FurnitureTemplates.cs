@@ -68,10 +68,10 @@ public static class FurnitureTemplates
         piece.TakePoints(design.Points);
         piece.Look = ObjectParts.AddLook(piece, design);
 
-        piece._mainSpriteData = Side(design.Front, ObjectShape.Block(design.Footprint, design.Height));
+        piece._mainSpriteData = Side(design.Front);
         if (design.Back is { } back)
-            piece._backSpriteData = Side(back, ObjectShape.Block(new Vector2(design.Footprint.Y, design.Footprint.X), design.Height));
-        owner.Add<PolygonCollider>().SetPaths(piece._mainSpriteData._physicsPaths);
+            piece._backSpriteData = Side(back);
+        owner.Add<PolygonCollider>().SetPaths([ObjectShape.Block(design.Footprint, design.Height)]);
         owner.Add(new FMapGridAdder { _contentType = HvNode.TileType.Furniture, _fmapData = footprint });
         FurnitureUses.AddTo(piece);
         PetFurniture.AddTo(piece);
@@ -80,6 +80,6 @@ public static class FurnitureTemplates
         return owner;
     }
 
-    private static PlaceableInteractiveObject.SpriteData Side(ObjectPictures side, Vector2[] outline) =>
-        new() { Sprite = SpriteCache.Find(side.Sprite), _physicsPaths = [outline] };
+    private static PlaceableInteractiveObject.SpriteData Side(ObjectPictures side) =>
+        new() { Sprite = SpriteCache.Find(side.Sprite) };
 }

@@ -165,7 +165,7 @@ public partial class PlaceableInteractiveObject
     private void Apply(SpriteData side, bool altImage)
     {
         if (mySprite is { } renderer)
-            side.Apply(renderer, _collider, altImage);
+            side.Apply(renderer, altImage);
         Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
     }
 }

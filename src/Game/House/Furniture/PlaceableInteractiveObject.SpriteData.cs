@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Engine.Drawing;
 
 public partial class PlaceableInteractiveObject
@@ -15,23 +14,18 @@ public partial class PlaceableInteractiveObject
         /// <summary>Size of the alternative sprite.</summary>
         public Vector3 SpriteScale = Vector3.One;
 
-        /// <summary>Whether the piece has a back, so that its shape changes when it turns.</summary>
+        /// <summary>Whether the piece has a back.</summary>
         public bool HasBackSprite;
 
-        /// <summary>The outlines for pointer hit tests.</summary>
-        public IReadOnlyList<Vector2[]> _physicsPaths = [];
+        /// <summary>The outlines of what can be pressed.</summary>
+        public IReadOnlyList<Vector2[]> _physicsPaths => Sprite?.Outlines ?? [];
 
-        public void Apply(SpriteRenderer renderer, Collider? collider, bool altImage)
+        public void Apply(SpriteRenderer renderer, bool altImage)
         {
             renderer.Sprite = Sprite;
             renderer.Transform.LocalPosition = SpriteOffset;
             if (altImage)
                 renderer.Transform.LocalScale = SpriteScale;
-            if (!HasBackSprite || collider is not PolygonCollider shape)
-                return;
-            if (!altImage)
-                shape.Offset = new Vector2(SpriteOffset.X, SpriteOffset.Y);
-            shape.SetPaths(_physicsPaths);
         }
     }
 }

@@ -44,7 +44,7 @@ internal sealed partial class SceneMaker
             ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
         // As high as the sprite, so that a fridge can be tapped at its door.
         float tall = MathF.Max(design.Height, look.Whole.Sprite?.Drawn.MaxY ?? 0);
-        AddOutline(thing, facing[0] == 'N' ? new Vector2(design.Footprint.Y, design.Footprint.X) : design.Footprint, tall);
+        AddOutline(thing, design.Footprint, tall);
     }
 
     // Pointer hit tests use the outline. The bounding box, which overlaps its neighbours, only measures the position.
