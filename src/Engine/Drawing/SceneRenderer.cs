@@ -52,6 +52,15 @@ public static class SceneRenderer
             Draw(device, s_passes[i]);
     }
 
+    /// <summary>What a camera draws in a part of the world, the frontmost first.</summary>
+    public static Renderer[] Find(Camera camera, Rect area)
+    {
+        int count = Sort(camera, area);
+        Renderer[] found = s_seen[..count];
+        Array.Reverse(found);
+        return found;
+    }
+
     internal static void DrawNow(Camera camera)
     {
         if (GraphicsDevice.Current is not { } device)

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Engine.Drawing;
@@ -45,6 +46,17 @@ public class SpriteRenderer : Renderer
             Measure();
             return _drawnArea;
         }
+    }
+
+    /// <summary>How far a point of the world is from what the sprite shows: 0 where it is opaque.</summary>
+    public float DistanceTo(Vector2 point)
+    {
+        ImmutableArray<Vector2[]> outlines = _sprite?.Outlines ?? [];
+        Vector2 local = Transform.ToLocalPoint(new Vector3(point, Transform.Position.Z)).AsVector2()
+            * new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
+        return Polygons.Contains(outlines.AsSpan(), local) ? 0
+            : outlines.IsEmpty ? float.MaxValue
+            : outlines.Min(outline => Polygons.Distance(outline, local)) * MathF.Abs(Transform.Scale.Y);
     }
 
     protected internal override void Draw(DrawList list, in Matrix3x2 place)

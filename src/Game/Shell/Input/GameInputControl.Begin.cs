@@ -12,6 +12,9 @@ public partial class GameInputControl
     /// <summary>Pixels by which a click may miss somebody: they walk on while one aims.</summary>
     private const float NearMiss = 24;
 
+    /// <summary>The same for things, where no other one is seen.</summary>
+    private const float NearMissOfThing = 8;
+
     /// <summary>How much farther than a fixture somebody within it can be, such as a bather in a tub.</summary>
     private const float DepthWithin = 0.01f;
 
@@ -47,11 +50,12 @@ public partial class GameInputControl
         Collider? somebody = InventoryBar.SelectedClickable is Groceries ? null : Colliders.At(ColliderSet.Placed, world)
             .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false).MinBy(Depth);
         _isOnSomebody = somebody is not null;
-        List<Collider> house = Colliders.At(ColliderSet.House, world, _layerMask, MostHits);
+        ThingInSight? seen = camera is null ? null : ThingInSight.At(camera, world, Reach(NearMissOfThing));
+        List<Collider> house = HitsAt(ColliderSet.House, world, seen, _layerMask);
         if (somebody is not null)
             house.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is { } fixture
                 && (fixture.IsSmall || Depth(hit) > Depth(somebody) - DepthWithin));
-        touchInfo.objectHit = Offer(house) ?? OfferToPlaced(point);
+        touchInfo.objectHit = Offer(house) ?? OfferToPlaced(world, seen);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
         {
@@ -67,7 +71,9 @@ public partial class GameInputControl
         else if (isForSomebody && FindBehindDoor() is { } hidden)
             _meant = hidden;
         else if (!_isOnSomebody && (isBare || isForSomebody))
-            _meant = FindBeside(world, Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(NearMiss, 0)) ?? world));
+            _meant = FindBeside(world, Reach(NearMiss));
+
+        float Reach(float pixels) => Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(pixels, 0)) ?? world);
     }
 
     private SceneObject? FindBehindDoor() => _reached.Select(static touched => touched.Get<StationaryInteractiveObject>()?.Occupant)
@@ -89,12 +95,12 @@ public partial class GameInputControl
     }
 
     /// <summary>Household members take priority over hired workers, and whoever is seen there over those who are only near.</summary>
-    private SceneObject? OfferToPlaced(Vector2 point)
+    private SceneObject? OfferToPlaced(Vector2 world, ThingInSight? seen)
     {
-        if (Camera.Main is not { } camera)
-            return null;
-        Vector2 world = camera.ScreenToWorld(point);
-        List<Collider> hits = [.. Colliders.At(ColliderSet.Placed, world).OrderBy(Depth).Take(MostHits)];
+        List<Collider> hits = [.. HitsAt(ColliderSet.Placed, world, seen).OrderBy(Depth).Take(MostHits)];
+        // Whoever furnishes the house means the bed, not the sleeper beside whom they press it.
+        if (InventoryBar.IsDecorateModeOn && seen is { IsBare: true })
+            hits.RemoveAll(static hit => hit.Owner.Get<AbstractVillager>() is not null);
         if (hits.Exists(hit => hit.Owner.Get<Villager>() is { IsTempWorker: false }))
             hits.RemoveAll(hit => hit.Owner.Get<Villager>() is { IsTempWorker: true });
         // The boxes of two who lie side by side cover each other's heads. Small pets also take a press beside them.
@@ -103,8 +109,20 @@ public partial class GameInputControl
         return Offer(hits);
 
         bool IsSeen(Collider hit) => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false
-            && hit.Owner.GetAllInChildren<FigureRenderer>().Exists(body =>
-                body.Figure.Covers(body.Transform.ToLocalPoint(new Vector3(world, 0)).AsVector2()));
+            && hit.Owner.GetAllInChildren<FigureRenderer>().Exists(body => ThingInSight.Covers(body, world));
+    }
+
+    /// <summary>What takes a press there. Of things, it is only the one that the player sees.</summary>
+    private static List<Collider> HitsAt(ColliderSet set, Vector2 world, ThingInSight? seen, int layers = Layers.Everything)
+    {
+        List<Collider> hits = Colliders.At(set, world, layers);
+        // Where only the ground is seen, a fixture may still be meant: one throws things away through the open garden gate.
+        if (seen is null && set == ColliderSet.House)
+            return hits;
+        hits.RemoveAll(ThingInSight.IsThing);
+        if (seen?.Area.Set == set)
+            hits.Add(seen.Area);
+        return hits;
     }
 
     /// <summary>The frontmost object is touched first.</summary>
