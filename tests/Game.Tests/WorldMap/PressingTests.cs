@@ -160,6 +160,43 @@ public sealed class PressingTests : IDisposable
         Assert.Equal((false, !isCancelled), (Ann.Dragging, Ann.IsDoingAsTold));
     }
 
+    [Fact]
+    public void What_is_seen_behind_a_bed_takes_presses_and_drops()
+    {
+        Vector2 corner = new(2100, 1700);
+        PlaceableInteractiveObject bed = Put("BedOakDouble", corner), radio = Put("RadioPocket", corner + new Vector2(96, 8));
+        CameraController.instance!.SetPosition(bed.Transform.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+        Vector2 seen = radio.mySprite!.DrawnArea.Centre + new Vector2(0, 6), floor = seen - new Vector2(24, 0);
+        Assert.All([seen, floor], point => Assert.True(bed.Owner.Get<Collider>()!.Contains(point)));
+
+        Ann.SetPosition(new Vector3(seen, 0) - VillagerSelectionAndReportController.DragOffset);
+        Assert.Same(radio, GameController.WithinPointOfInterest(Ann.Transform));
+
+        Ann.SetPosition(Vector3.Zero);
+        InventoryBar.IsDecorating = true;
+        Assert.Equal([null, radio, bed], new[] { floor, seen, bed.MiddleInView }.Select(Lifted));
+        InventoryBar.IsDecorating = false;
+    }
+
+    private static PlaceableInteractiveObject Put(string item, Vector2 place)
+    {
+        PlaceableInteractiveObject piece = House.FurnishedHouse.Take(item);
+        piece.SetPosition(new Vector3(place, 0));
+        FurnitureOnMapManager.Instance.AddToMap(piece);
+        return piece;
+    }
+
+    private PlaceableInteractiveObject? Lifted(Vector2 place)
+    {
+        Vector2 point = Press(place);
+        _hand.MoveTouch(point.X, point.Y + 20, 0, 0, 20);
+        PlaceableInteractiveObject? lifted = World.FindAll<PlaceableInteractiveObject>().FirstOrDefault(static piece => piece.dragging);
+        lifted?.dragging = false;
+        _hand.CancelInput();
+        return lifted;
+    }
+
     private int MissedPresses() => s_shares.Sum(x => s_shares.Count(y => !Selects(Drawn.Min + Drawn.Size * new Vector2(x, y))));
 
     private bool Selects(Vector2 place, Villager? wanted = null)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 
 /// <content>Finds the drop target under a dragged character.</content>
 public partial class GameController
@@ -31,17 +32,21 @@ public partial class GameController
         peepTransform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset);
 
     /// <summary>
-    /// What is at the landing point, in the order in which it takes a drop: things, front to back, then characters. What an adult
-    /// can repair comes alone, and so does a person for whom the dragged one is meant.
+    /// What is at the landing point, in the order in which it takes a drop: the thing that one sees there, those that reach into the air
+    /// before it, front to back, then characters. What an adult can repair comes alone, and so does a person for whom the dragged one is
+    /// meant.
     /// </summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
         // On trips people are dragged to what there is to do.
         Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
+        InteractiveObject? seen = Camera.Main is { } camera ? ThingInSight.At(camera, at)?.Area.Owner.Get<InteractiveObject>() : null;
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at))
             .Where(thing => thing.Transform != peepTransform)];
+        if (seen is not null && !hits.Contains(seen))
+            hits.Add(seen);
         if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
             return [broken];
         Villager? person = held is null ? null : FindMeant(held, at);
@@ -63,6 +68,7 @@ public partial class GameController
                 .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
+            .ThenBy(thing => thing != seen)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
 
