@@ -1,3 +1,5 @@
+using System.Numerics;
+using Engine.Drawing;
 using Harness;
 using Navigation;
 using TileMap;
@@ -27,6 +29,8 @@ internal static class FrameMeasures
         yield return ("the same with four times the furniture / without", furnished / frame, 4.4);
 
         yield return ("where a held bed would come down in the furnished house / sorting 20,000 numbers", HeldBed(), 0.2);
+
+        yield return ("which thing one sees at a point of the furnished house / sorting 20,000 numbers", ThingSeen(), 0.3);
 
         VillagerManager household = VillagerManager.Instance;
         for (int i = 0; i < 3 * Persons; i++)
@@ -63,6 +67,19 @@ internal static class FrameMeasures
                 bed.SetPosition(piece.Transform.Position);
                 new PlaceSearch(bed, bed.ContentAdder!).FindHere();
             }
+        }
+    }
+
+    /// <summary>Asks at each piece of furniture, as in every frame in which the player holds somebody there.</summary>
+    private static double ThingSeen()
+    {
+        Vector2[] points = [.. FurnitureOnMapManager.Instance.GetAllFurniture().Select(static piece => piece.MiddleInView)];
+        return Yardstick.Ratio(Look, Yardstick.SortNumbers) / points.Length;
+
+        void Look()
+        {
+            foreach (Vector2 point in points)
+                ThingInSight.At(Camera.Main!, point);
         }
     }
 
