@@ -179,6 +179,15 @@ public sealed class PressingTests : IDisposable
         InventoryBar.IsDecorating = false;
     }
 
+    [Fact]
+    public void A_better_fridge_answers_for_the_one_that_it_replaces()
+    {
+        InteractiveObject better = World.FindAll<InventoryInteractiveObject>().First(static one => one.ObjectType == "KitchenSuperFridge");
+        Vector2 middle = better.mySprite!.DrawnArea.Centre;
+
+        Assert.Equal("KitchenFridge", ThingInSight.At(Camera.Main!, middle)?.Area.Owner.Name);
+    }
+
     private static PlaceableInteractiveObject Put(string item, Vector2 place)
     {
         PlaceableInteractiveObject piece = House.FurnishedHouse.Take(item);

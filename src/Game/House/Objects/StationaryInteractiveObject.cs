@@ -83,6 +83,9 @@ public partial class StationaryInteractiveObject : InteractiveObject
         FurnitureOnMapManager.Instance.HouseHoldToolsCheck(person, Transform.Position, out _, findNearest: true)
         || RoomManager.instance?.FindWorkRoom("workStation1Object", person, null) != null;
 
+    /// <summary>What clicks on it are meant for: the toilet behind a door, or the fridge whose place a better one has taken.</summary>
+    internal StationaryInteractiveObject? StandsFor { get; set; }
+
     /// <summary>Whether people behind it can be seen, so that a click there means them.</summary>
     internal virtual bool IsSmall => false;
 

@@ -134,8 +134,11 @@ internal sealed partial class SceneMaker
     private static void ReplaceByBought(Room room)
     {
         foreach (InventoryInteractiveObject bought in room.objects.OfType<InventoryInteractiveObject>())
-            bought.itemsToDeactivate.AddRange(room.objects
-                .Where(old => old is not InventoryInteractiveObject && old.Transform.Position == bought.Transform.Position)
-                .Select(old => old.Owner.Get<ObjectLook>()?.Holder).OfType<SceneObject>());
+        {
+            StationaryInteractiveObject[] replaced = [.. room.objects.OfType<StationaryInteractiveObject>()
+                .Where(old => old is not InventoryInteractiveObject && old.Transform.Position == bought.Transform.Position)];
+            bought.StandsFor = replaced.FirstOrDefault();
+            bought.itemsToDeactivate.AddRange(replaced.Select(static old => old.Owner.Get<ObjectLook>()?.Holder).OfType<SceneObject>());
+        }
     }
 }

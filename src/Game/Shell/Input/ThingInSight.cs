@@ -42,6 +42,10 @@ internal sealed record ThingInSight(Collider Area, bool IsBare)
         body.Figure.Covers(body.Transform.ToLocalPoint(new Vector3(world, 0)).AsVector2());
 
     /// <summary>The collider of the thing that a picture belongs to. One sees past chairs and the like, which take no presses.</summary>
-    private static Collider? Find(SpriteRenderer picture) =>
-        picture.Owner.GetInParents<InteractiveObject>()?.Owner.Get<Collider>() is { Answers: true } area && IsThing(area) ? area : null;
+    private static Collider? Find(SpriteRenderer picture)
+    {
+        InteractiveObject? thing = picture.Owner.GetInParents<InteractiveObject>();
+        thing = (thing as StationaryInteractiveObject)?.StandsFor ?? thing;
+        return thing?.Owner.Get<Collider>() is { Answers: true } area && IsThing(area) ? area : null;
+    }
 }

@@ -17,6 +17,7 @@ public partial class ToiletInterObject : BathroomFixture
     {
         toiletDoorInteractiveObject = door;
         toiletDoor = door.Owner;
+        door.StandsFor = this;
         if (props is [{ } closed, ..])
             closed.oppositeDecal = door.props.Find(prop => prop.Ref()?.id == "open").Ref()?.Owner;
     }
