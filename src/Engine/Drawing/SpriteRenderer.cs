@@ -48,7 +48,10 @@ public class SpriteRenderer : Renderer
         }
     }
 
-    /// <summary>How far a point of the world is from what the sprite shows: 0 where it is opaque.</summary>
+    /// <summary>
+    /// How far a point of the world is from what the sprite shows: 0 where it is opaque, and hardly more in a gap that it surrounds, such
+    /// as between the threads of a net.
+    /// </summary>
     public float DistanceTo(Vector2 point)
     {
         ImmutableArray<Vector2[]> outlines = _sprite?.Outlines ?? [];
@@ -56,6 +59,7 @@ public class SpriteRenderer : Renderer
             * new Vector2(FlipX ? -1 : 1, FlipY ? -1 : 1);
         return Polygons.Contains(outlines.AsSpan(), local) ? 0
             : outlines.IsEmpty ? float.MaxValue
+            : outlines.Any(outline => Polygons.Contains(outline, local)) ? float.Epsilon
             : outlines.Min(outline => Polygons.Distance(outline, local)) * MathF.Abs(Transform.Scale.Y);
     }
 

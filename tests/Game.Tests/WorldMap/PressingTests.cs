@@ -188,6 +188,17 @@ public sealed class PressingTests : IDisposable
         Assert.Equal("KitchenFridge", ThingInSight.At(Camera.Main!, middle)?.Area.Owner.Name);
     }
 
+    [Fact]
+    public void A_press_on_a_net_takes_the_trampoline()
+    {
+        PlaceableInteractiveObject trampoline = Put("TrampolineNetted", new Vector2(2100, 1700));
+        Rect drawn = trampoline.mySprite!.DrawnArea;
+        Vector2 net = drawn.Min + drawn.Size * new Vector2(0.75f, 0.755f);
+
+        Assert.True(trampoline.mySprite.DistanceTo(net) > 0);
+        Assert.Same(trampoline.Owner, ThingInSight.At(Camera.Main!, net, reach: 1)?.Area.Owner);
+    }
+
     private static PlaceableInteractiveObject Put(string item, Vector2 place)
     {
         PlaceableInteractiveObject piece = House.FurnishedHouse.Take(item);
