@@ -74,7 +74,9 @@ public abstract partial class AbstractVillager
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
     }
 
-    /// <summary>How far praise goes: up to the plan's bound, or to where they began if that is higher, as for nappies in a large family.</summary>
+    /// <summary>
+    /// How far praise goes: up to the plan's bound, or to where they began if that is higher, as for nappies in a large family.
+    /// </summary>
     private int HighestLikelihood(VillagerPlan plan) =>
         Math.Max(plan.requirements.maxLikelihood, DefaultLiklihood.GetValueOrDefault(plan.uniqueId));
 

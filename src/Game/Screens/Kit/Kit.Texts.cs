@@ -66,7 +66,7 @@ public static partial class Kit
     /// <param name="text">A text key, or the text itself.</param>
     public static float WidthOf(string text) => TextLayout.Measure(Fonts.Bold, SmallestText, Utils.Localize(text) ?? "");
 
-    /// <summary>Adds an outline, so that the label is readable over the game world. One without a colour of its own becomes white.</summary>
+    /// <summary>Adds an outline, readable over the game world. A label without a colour of its own becomes white.</summary>
     /// <param name="line">The outline's colour; dark if null.</param>
     public static Label Outlined(this Label label, Colour? line = null)
     {
