@@ -14,9 +14,6 @@ public static class GameHost
     /// <summary>Seconds per tick.</summary>
     public const float Step = 1 / 30f;
 
-    // After a long stall the lost time is dropped instead of caught up.
-    private const int MostStepsAtOnce = 4;
-
     /// <summary>Returns when the game ends: the window was closed, the system asked for it, or the game quit.</summary>
     /// <param name="start">Sets up the first scene.</param>
     /// <returns>The exit code of the program.</returns>
@@ -69,7 +66,9 @@ public static class GameHost
 
     private static void RunWindow(GameWindow window, int frameRate)
     {
-        double owed = Step, last = Now(), next = last;
+        double next = Now();
+        var schedule = new TickSchedule(Step);
+        schedule.Resume(next);
         // The first scene's first frame loads its sprites synchronously; later frames stream them in.
         TexturePages.IsImmediate = true;
         var sleep = new SleepDetector();
@@ -79,7 +78,8 @@ public static class GameHost
             if (window.IsMinimised && Input.Touches.Count == 0)
             {
                 WaitForReturn(window);
-                last = next = Now();
+                next = Now();
+                schedule.Resume(next);
                 sleep.Reset();
             }
 
@@ -89,16 +89,13 @@ public static class GameHost
             if (World.IsQuitting)
                 return;
 
-            double now = Now();
-            owed = Math.Min(owed + now - last, MostStepsAtOnce * Step);
-            last = now;
-            for (; owed >= Step; owed -= Step)
+            foreach (InputSlice input in schedule.TakeDue(Now()))
             {
-                World.Tick(Step);
+                World.Tick(Step, input);
                 SceneRenderer.Step();
             }
 
-            window.Draw((float)(owed / Step));
+            window.Draw(schedule.Blend);
             TexturePages.IsImmediate &= Scenes.Loaded.Count == 0;
             next = Math.Max(next + 1.0 / frameRate, Now());
             for (window.Poll(); Now() < next; window.Poll())
@@ -127,5 +124,6 @@ public static class GameHost
         World.Pause(paused: false);
     }
 
-    private static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
+    /// <summary>Seconds on the clock by which ticks and events are timed.</summary>
+    internal static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 }

@@ -40,10 +40,13 @@ public static class World
     /// Runs one tick: input, posted calls, first starts, UI pointer events, frame hooks, routines, late frame hooks, destruction.
     /// </summary>
     /// <param name="step">Seconds since the last tick.</param>
-    public static void Tick(float step)
+    public static void Tick(float step) => Tick(step, InputSlice.Everything);
+
+    /// <inheritdoc cref="Tick(float)"/>
+    public static void Tick(float step, InputSlice input)
     {
         Clock.Advance(step);
-        Input.Advance();
+        Input.Advance(input);
         MainThread.Pump();
         Scenes.Advance();
         StartNew();

@@ -56,7 +56,8 @@ public partial class GameInputControl
             touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
         {
-            CameraController.instance?.WorldSlide(glide);
+            // The hand threw it by this much in the time that it took, not in a frame.
+            CameraController.instance?.WorldSlide(glide / Input.Slowdown);
             EventManager.Game.OnMapMoved();
         }
 
