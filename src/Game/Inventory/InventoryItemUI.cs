@@ -70,12 +70,15 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     protected override void OnFrame()
     {
+        if (!IsHeld)
+            return;
         // Between two quick clicks there is no frame without a touch.
-        bool isPressed = Input.Touches is [{ Phase: not TouchPhase.Ended }, ..];
-        if (!IsHeld || (isPressed && InventoryBar.IsMouseOver))
+        bool isPressed = Input.Touches is [{ Phase: not TouchPhase.Ended }, ..], isInBar = InventoryBar.IsMouseOver;
+        if (isPressed && isInBar)
             return;
         Hold(isHeld: false);
-        if (isPressed && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
+        // A flick leaves the bar and ends within one frame. The piece then comes down where the button went up.
+        if (!isInBar && Input.Touches is [{ IsCancelled: false }, ..] && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
             TakeOut();
     }
 

@@ -191,6 +191,20 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_flick_within_one_frame_takes_furniture_out()
+    {
+        Grant(Couch);
+        _player.Hover(_player.FindInBar(Couch));
+        Input.Push(InputEvent.Press(Input.Pointer));
+        Input.Push(InputEvent.Moved(Screen.Size * 0.6f));
+        Input.Push(InputEvent.Release(Screen.Size * 0.6f));
+        _player.Wait(0.2);
+
+        Assert.Equal(0, Stock.CountOf(Couch));
+        Assert.DoesNotContain(World.FindAll<PlaceableInteractiveObject>(), static piece => piece.dragging);
+    }
+
+    [Fact]
     public void Who_takes_furniture_out_sideways_does_not_scroll_the_row()
     {
         Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
