@@ -1,4 +1,5 @@
 using Engine;
+using Engine.Drawing;
 
 namespace Window.Tests.Shell;
 
@@ -49,6 +50,32 @@ public sealed class FirstStartTests : PlayedWindow
         Player.WaitUntil(() => before == null);
         Player.WaitUntil(() => IsIn(GameScenes.GAME));
         Assert.False(GameSystem.IsInputLocked());
+    }
+
+    [Fact]
+    public void The_house_is_furnished_when_the_overlay_goes_however_few_pictures_are_drawn()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.SkipOpening();
+        TexturePages.IsImmediate = false;
+        Player.Game.SeenFrame = 0;
+        int frames = 0;
+        bool wasCovered = false, wasLoading = false, isSeenUnfurnished = false;
+        Player.Game.Ticked += () =>
+        {
+            if (++frames % 20 == 0)
+            {
+                Capture();
+                Player.Game.SeenFrame = Clock.Frame;
+            }
+
+            isSeenUnfurnished |= wasCovered && wasLoading && !SceneLoadControl.IsActive();
+            wasCovered = SceneLoadControl.IsActive();
+            wasLoading = TexturePages.IsLoading;
+        };
+        Player.EnterHouse();
+        Assert.False(isSeenUnfurnished);
     }
 
     private static bool IsIn(GameScenes scene) =>
