@@ -7,13 +7,6 @@ namespace UI.Store;
 /// <summary>A popup over a store. A click beside it leads back there.</summary>
 public abstract class StorePopup : AbstractScreen
 {
-    public override void Open()
-    {
-        base.Open();
-        // The second half of a double click on a panel must not answer the popup.
-        LetRead();
-    }
-
     public void BackgroundBtnHandler() => CloseImmediately();
 
     /// <summary>Goes behind the popup's window.</summary>

@@ -82,6 +82,14 @@ public sealed class DatingTests : IDisposable
         Assert.IsType<MarriageScreen>(_player.TopWindow);
     }
 
+    [Fact]
+    public void Two_clicks_on_a_rejection_reject_only_the_one_who_was_seen()
+    {
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+        _player.ClickTwice("uiMarryReject");
+        Assert.True(_player.SeesPartOf("2 of "));
+    }
+
     [Theory]
     [InlineData(" 美咲 Ωmega ", "美咲 Ωmega")]
     [InlineData("Wolfeschlegelsteinhausenbergerdorff the Second of Pottle", "Wolfeschlegelsteinhausenbergerdorff the")]

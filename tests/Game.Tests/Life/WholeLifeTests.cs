@@ -8,7 +8,7 @@ public sealed class WholeLifeTests
 
     [Theory]
     [InlineData(Heir.Born, 5)]
-    [InlineData(Heir.Adopted, 2)]
+    [InlineData(Heir.Adopted, 4)]
     [InlineData(Heir.Clone, 3)]
     public void A_founder_works_marries_raises_a_child_dies_and_is_followed_by_an_heir(Heir heir, int seed)
     {

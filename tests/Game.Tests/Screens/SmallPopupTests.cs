@@ -53,6 +53,18 @@ public sealed class SmallPopupTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.4)]
+    public void Two_clicks_on_the_application_for_a_child_choose_nobody(double apart)
+    {
+        GameSave.SetCurrency(Currency.Coins, 1000);
+        _player.OpenStore("uiStoreSpecial");
+        _player.Click(_player.FindInStore("Adoption").BuyButton);
+        _player.ClickTwice(Target.Near("300", "uiStoreApply"), apart);
+        Assert.IsType<AdoptionScreen>(_player.TopWindow);
+    }
+
     [Fact]
     public void A_second_prize_is_shown_after_the_first_also_to_a_double_click()
     {

@@ -45,7 +45,12 @@ public abstract class PersonCardScreen : AbstractScreen
         _nameText.EndEdit = _ => OnNameInput();
     }
 
-    protected void ShowName(Villager person) => _nameText.SetSilently(oldName = person.Name);
+    /// <summary>Begins the card of a person. Its buttons now decide about somebody whom the player has yet to see.</summary>
+    protected void ShowName(Villager person)
+    {
+        _nameText.SetSilently(oldName = person.Name);
+        LetRead();
+    }
 
     protected void ShowPicture(Villager person)
     {

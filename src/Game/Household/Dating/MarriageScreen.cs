@@ -33,13 +33,6 @@ public sealed partial class MarriageScreen : PersonCardScreen
             : Utils.Localize("CandidateCount").Replace("[value]", $"{candViews}").Replace("[value2]", $"{candCount}");
     }
 
-    public override void Open()
-    {
-        base.Open();
-        // Its main button comes up where the search was clicked, and a double click there must marry nobody.
-        LetRead();
-    }
-
     public void BtnMarryHandler()
     {
         HidePicture();

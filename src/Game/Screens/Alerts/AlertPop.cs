@@ -209,9 +209,9 @@ public sealed partial class AlertPop : Component
             return;
         }
 
-        // As with a window: the next of several questions comes up under the pointer, others come by themselves.
+        // The next of several questions comes up under the pointer, others come by themselves.
         bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.UnscaledNow;
-        _reading = isAwaited ? default : ReadingTime.Begin();
+        _reading = ReadingTime.Begin(isAwaited);
         OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);

@@ -22,6 +22,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     protected CanvasGroup _canvasGroup = null!;
 
     private Routine? fadeCoroutine, _reading, _watching;
+    private bool _isAwaited;
     private Action? _whenFaded;
 
     public event Action? OnOpen;
@@ -41,16 +42,14 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     /// <summary>Whether it is fading out and ignoring input.</summary>
     internal bool IsClosing { get; private set; }
 
+    /// <summary>Whether it came up by itself just now. Whatever the player does was meant for what was there before.</summary>
+    private bool IsUnread => !_isAwaited && _reading is { IsDone: false };
+
     public virtual void Open()
     {
-        // Whoever opens a window by a click awaits it. Any other click was meant for what was there before.
-        bool isAwaited = Input.IsAnswering && (IsClosing || !ScreenManager.Instance.IsOpen(this));
-        StopRoutine(_reading);
         _canvasGroup.Interactable = true;
         ScreenManager.Instance.OpenScreen(this);
         Fade(0, 1, OnFadedIn);
-        if (!isAwaited)
-            LetRead();
         OnOpen?.Invoke();
     }
 
@@ -96,7 +95,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     public void DoBackAction()
     {
         // A press just before it can be read was meant for what was there before.
-        if (!IsClosing && _reading is not { IsDone: false })
+        if (!IsClosing && !IsUnread)
             OnBackPressed();
     }
 
@@ -136,10 +135,17 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         _popupAnimation.Play(played: currentTime);
     }
 
-    /// <summary>Takes no clicks for a moment, because its buttons have come up under the pointer.</summary>
-    protected void LetRead()
+    /// <summary>
+    /// Takes no clicks for a moment, because the player has yet to see what they would answer. A window that opens does this by itself: call
+    /// it when the same buttons now answer something else.
+    /// </summary>
+    protected void LetRead() => LetRead(isAwaited: false);
+
+    /// <param name="isAwaited"><inheritdoc cref="ReadingTime.Begin" path="/param[@name='isAwaited']"/></param>
+    internal void LetRead(bool isAwaited)
     {
         StopRoutine(_reading);
+        _isAwaited = isAwaited;
         if (Owner.ActiveInHierarchy)
             _reading = StartRoutine(Reading());
     }
@@ -151,7 +157,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     private IEnumerator Reading()
     {
         _canvasGroup.Interactable = false;
-        for (var time = ReadingTime.Begin(); !time.IsOver();)
+        for (var time = ReadingTime.Begin(_isAwaited); !time.IsOver();)
             yield return null;
         _canvasGroup.Interactable = true;
     }

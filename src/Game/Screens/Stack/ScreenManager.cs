@@ -71,11 +71,17 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             ?? throw new InvalidOperationException($"Prefab not found for type {type}");
     }
 
-    /// <summary>Puts a window on top and hides those that it covers. One that is open stays where it is.</summary>
+    /// <summary>
+    /// Puts a window on top and hides those that it covers. One that is open stays where it is. Either way the player can see it before it
+    /// takes clicks.
+    /// </summary>
     public void OpenScreen(AbstractScreen screenInstance)
     {
+        bool isOpen = _screenStack.Contains(screenInstance);
         screenInstance.Owner.SetActive(true);
-        if (_screenStack.Contains(screenInstance))
+        // A click in an open window brings other buttons up in it.
+        screenInstance.LetRead(isAwaited: Input.IsAnswering && (screenInstance.IsClosing || !isOpen));
+        if (isOpen)
             return;
         screenInstance.Transform.SetAsLastSibling();
         AbstractScreen[] others = [.. _screenStack];
