@@ -52,7 +52,7 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
     /// <param name="direction">-1 for previous, 1 for next.</param>
     public void TurnPage(int direction) => ScrollBy(direction * (Places - 1));
 
-    public void Scrolled(PointerEvent pointer) => ScrollBy(-MathF.Sign(pointer.Wheel));
+    public void Scrolled(PointerEvent pointer) => ScrollBy(-(int)MathF.Round(pointer.Wheel));
 
     /// <summary>An upward drag takes furniture out and doesn't scroll.</summary>
     public void DragBegan(PointerEvent pointer)

@@ -19,6 +19,8 @@ public sealed class InventoryBarTests : IDisposable
 
     private static InventoryStock Stock => InventoryBar.Instance.Stock;
 
+    private static string FirstTile() => World.FindAll<InventoryItemUI>().MinBy(static tile => tile.Transform.Position.X)!.ID;
+
     private static PlaceableInteractiveObject PlacedCouch => FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn").Single();
 
     public void Dispose() => _player.Dispose();
@@ -218,8 +220,20 @@ public sealed class InventoryBarTests : IDisposable
 
         Assert.Equal(0, Stock.CountOf("ChairReading"));
         Assert.Equal(first, FirstTile());
+    }
 
-        static string FirstTile() => World.FindAll<InventoryItemUI>().MinBy(static tile => tile.Transform.Position.X)!.ID;
+    [Fact]
+    public void Each_notch_of_the_wheel_scrolls_the_row_also_two_within_one_frame()
+    {
+        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
+        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
+        _player.Click("uiHudDecorate");
+        _player.Hover("ItemIcons");
+        Input.Push(InputEvent.Wheel(-1));
+        Input.Push(InputEvent.Wheel(-1));
+        _player.Wait(1);
+
+        Assert.Equal(Stock.ItemsOf(InventoryBar.Instance.SelectedTabId!)[2], FirstTile());
     }
 
     [Fact]
