@@ -14,6 +14,9 @@ public static class GameHost
     /// <summary>Seconds per tick.</summary>
     public const float Step = 1 / 30f;
 
+    // After a long stall the lost time is dropped instead of caught up.
+    private const int MostStepsAtOnce = 4;
+
     /// <summary>Returns when the game ends: the window was closed, the system asked for it, or the game quit.</summary>
     /// <param name="start">Sets up the first scene.</param>
     /// <returns>The exit code of the program.</returns>
@@ -66,9 +69,7 @@ public static class GameHost
 
     private static void RunWindow(GameWindow window, int frameRate)
     {
-        double next = Now();
-        var schedule = new TickSchedule(Step);
-        schedule.Resume(next);
+        double owed = Step, last = Now(), next = last;
         // The first scene's first frame loads its sprites synchronously; later frames stream them in.
         TexturePages.IsImmediate = true;
         var sleep = new SleepDetector();
@@ -78,8 +79,7 @@ public static class GameHost
             if (window.IsMinimised && Input.Touches.Count == 0)
             {
                 WaitForReturn(window);
-                next = Now();
-                schedule.Resume(next);
+                last = next = Now();
                 sleep.Reset();
             }
 
@@ -89,13 +89,17 @@ public static class GameHost
             if (World.IsQuitting)
                 return;
 
-            foreach (InputSlice input in schedule.TakeDue(Now()))
+            double now = Now();
+            owed = Math.Min(owed + now - last, MostStepsAtOnce * Step);
+            Input.Slowdown = Math.Max((float)(now - last) / Step, 1);
+            last = now;
+            for (; owed >= Step; owed -= Step)
             {
-                World.Tick(Step, input);
+                World.Tick(Step);
                 SceneRenderer.Step();
             }
 
-            window.Draw(schedule.Blend);
+            window.Draw((float)(owed / Step));
             TexturePages.IsImmediate &= Scenes.Loaded.Count == 0;
             next = Math.Max(next + 1.0 / frameRate, Now());
             for (window.Poll(); Now() < next; window.Poll())
@@ -124,6 +128,5 @@ public static class GameHost
         World.Pause(paused: false);
     }
 
-    /// <summary>Seconds on the clock by which ticks and events are timed.</summary>
-    internal static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
+    private static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 }

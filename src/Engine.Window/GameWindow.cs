@@ -17,11 +17,6 @@ public sealed class GameWindow : IDisposable
     private Vector2 _pointer;
     private bool _hasPicture;
 
-    /// <summary>Milliseconds between the X server's clock and ours when an event came at once. Both clocks wrap around.</summary>
-    private uint? _clockDifference;
-
-    private double _lastChange;
-
     private GameWindow() => _device = new GlDevice();
 
     public bool IsClosing { get; private set; }
@@ -172,16 +167,10 @@ public sealed class GameWindow : IDisposable
     private void Push(MouseQueue.Change change)
     {
         var position = new Vector2(change.X, Screen.Height - change.Y);
-        double time = TimeOf(change);
-        if (change.Button == 0)
-        {
-            Input.Push(InputEvent.Moved(position) with { Time = time });
-            _pointer = position;
-        }
-        else if (change.Button is 4 or 5)
+        if (change.Button is 4 or 5)
         {
             if (change.IsPress)
-                Input.Push(InputEvent.Wheel(change.Button == 4 ? 1 : -1) with { Time = time });
+                Input.Push(InputEvent.Wheel(change.Button == 4 ? 1 : -1));
         }
         else if (change.Button is 1 or 2 or 3)
         {
@@ -190,17 +179,8 @@ public sealed class GameWindow : IDisposable
                 _heldButtons.Add(button);
             else
                 _heldButtons.Remove(button);
-            Input.Push((change.IsPress ? InputEvent.Press(position, button) : InputEvent.Release(position, button)) with { Time = time });
+            Input.Push(change.IsPress ? InputEvent.Press(position, button) : InputEvent.Release(position, button));
         }
-    }
-
-    private double TimeOf(MouseQueue.Change change)
-    {
-        double now = GameHost.Now();
-        uint difference = (uint)(long)(now * 1000) - change.Milliseconds;
-        if (_clockDifference is not { } least || (int)(difference - least) < 0)
-            _clockDifference = least = difference;
-        return _lastChange = Math.Clamp(now - (difference - least) * 0.001, _lastChange, now);
     }
 
     private void PollButtons()

@@ -27,13 +27,6 @@ public sealed partial class Desktop : IDisposable
         _ = Finish(_display, 0);
     }
 
-    /// <param name="milliseconds">When it happened, by the X server's clock.</param>
-    public void Move(int x, int y, int milliseconds)
-    {
-        Send(6, 0, x, y, milliseconds);
-        _ = Finish(_display, 0);
-    }
-
     /// <param name="code">The X server's number of the key: 24 is Q on a US keyboard.</param>
     public void Press(byte code)
     {
@@ -81,8 +74,8 @@ public sealed partial class Desktop : IDisposable
 
     private nint Name(string text) => FindName(_display, text, 0);
 
-    // An XButtonEvent, XMotionEvent or XKeyEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of our window.
-    private void Send(int kind, byte button, int x, int y, int milliseconds = 0)
+    // An XButtonEvent or XKeyEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of our window.
+    private void Send(int kind, byte button, int x, int y)
     {
         nint[] happened = new nint[24];
         Span<int> fields = MemoryMarshal.Cast<nint, int>(happened.AsSpan());
@@ -90,10 +83,9 @@ public sealed partial class Desktop : IDisposable
         fields[16] = x;
         fields[17] = y;
         fields[21] = button;
-        happened[7] = milliseconds;
-        // The library must know the window of a key or a move, but not of a button.
-        happened[4] = kind is 4 or 5 ? 0 : OurWindow();
-        _ = SendEvent(_display, 0, 1, 1 << (kind < 6 ? kind - 2 : kind), happened);
+        // The library looks up the window of a key, but not of a button.
+        happened[4] = kind < 4 ? OurWindow() : 0;
+        _ = SendEvent(_display, 0, 1, 1 << (kind - 2), happened);
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]

@@ -68,9 +68,6 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Whether the player has done nothing for a second, so that a window which opens now opens by itself.</summary>
     public bool IsLeftAlone => Time.Elapsed - LastInput > 1;
 
-    /// <summary>The last frame that the player has seen: every one, unless a test draws its own pictures.</summary>
-    public int SeenFrame { get; set; } = int.MaxValue;
-
     /// <summary>Whether the game itself is at work. All else is done by the test.</summary>
     public bool IsInFrame { get; private set; }
 
@@ -165,7 +162,7 @@ public sealed class HeadlessGame : IDisposable
         TutorialWindowController.SkipsAll = !Setup.ShowsTutorials;
         Time.Advance(seconds);
         IsInFrame = true;
-        World.Tick((float)seconds, InputSlice.Everything with { SeenFrame = SeenFrame });
+        World.Tick((float)seconds);
         IsInFrame = false;
         Ticked?.Invoke();
         if (!Setup.ShowsOffers

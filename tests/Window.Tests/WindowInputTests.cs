@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Engine.Window;
@@ -36,41 +35,6 @@ public sealed class WindowInputTests : IDisposable
         }
 
         Assert.Equal(["100 300", "300 160", "second"], seen);
-    }
-
-    [Fact]
-    public void The_ticks_after_a_long_picture_hear_of_the_mouse_at_its_own_pace()
-    {
-        const int Began = 5000;
-        // What comes at once tells how the two clocks differ.
-        _desktop.Move(100, 60, Began);
-        double began = Now();
-        for (int frame = 0; frame < 200 && Input.Pointer.X != 100; frame++)
-        {
-            Thread.Sleep(5);
-            _window.Poll();
-            began = Now();
-            World.Tick(GameHost.Step);
-        }
-
-        var schedule = new TickSchedule(GameHost.Step);
-        schedule.Resume(began);
-        Thread.Sleep(200);
-        int passed = (int)((Now() - began) * 1000);
-        _desktop.Move(200, 60, Began + passed / 10);
-        _desktop.Move(300, 60, Began + passed * 9 / 10);
-        _window.Poll();
-
-        var seen = new List<float>();
-        foreach (InputSlice input in schedule.TakeDue(Now()))
-        {
-            World.Tick(GameHost.Step, input);
-            seen.Add(Input.Pointer.X);
-        }
-
-        Assert.Equal([200, 300], seen.Distinct());
-
-        static double Now() => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
     }
 
     [Fact]

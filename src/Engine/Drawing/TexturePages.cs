@@ -58,9 +58,6 @@ public static class TexturePages
     /// <summary>Whether any requested sprite is still loading. Those of a window that has closed would never be ready.</summary>
     public static bool IsLoading => s_loading > 0 && GraphicsDevice.Current is not null;
 
-    /// <summary>How many of the requested sprites have come so far, or turned out to be unreadable.</summary>
-    public static int LoadedCount { get; private set; }
-
     public static int PagesInUse => s_pages.Count;
 
     /// <summary>The sprite's region. Starts loading it if necessary; the region is empty until that completes.</summary>
@@ -125,7 +122,6 @@ public static class TexturePages
             0; bytes < BytesAFrame && s_made.TryDequeue(out (Sprite Sprite, PageImage? Picture) next); bytes += next.Picture?.Size ?? 0)
         {
             s_loading--;
-            LoadedCount++;
             s_bytesAhead -= MemoryOf(next.Sprite);
             next.Sprite.IsLoading = false;
             Place(next.Sprite, next.Picture);

@@ -14,7 +14,6 @@ public static class Input
     private static readonly HashSet<int> s_held = [], s_down = [], s_up = [];
     private static readonly StringBuilder s_typed = new();
     private static Vector2 s_pressedAt;
-    private static int s_seenFrame = int.MaxValue;
 
     // Mouse buttons are stored in the same sets as keys, as negative numbers.
     private static int Button(int number) => -1 - number;
@@ -37,14 +36,14 @@ public static class Input
     /// </summary>
     public static float PressTravel { get; private set; }
 
-    /// <summary>How many times as long as the frame the player took for its input: above 1 if the computer can't keep up.</summary>
-    public static float Slowdown { get; private set; } = 1;
+    /// <summary>
+    /// How many frames' time the last picture took; above 1 if the computer can't keep up. A single frame then takes in how far the pointer
+    /// has moved in all that time.
+    /// </summary>
+    public static float Slowdown { get; set; } = 1;
 
     /// <summary>Whether the running code answers a click, a drop or a key, so that the player expects what it does.</summary>
     public static bool IsAnswering { get; private set; }
-
-    /// <summary>Whether the player had seen the picture of this frame, or a later one, when they did what the running frame answers.</summary>
-    public static bool HasSeen(int frame) => frame <= s_seenFrame;
 
     /// <summary>Runs what the player has just asked for.</summary>
     public static void Answer(Action action)
@@ -75,10 +74,8 @@ public static class Input
 
     public static bool ButtonWentUp(int button) => s_up.Contains(Button(button));
 
-    internal static void Advance(InputSlice slice)
+    internal static void Advance()
     {
-        Slowdown = slice.Slowdown;
-        s_seenFrame = slice.SeenFrame;
         s_down.Clear();
         s_up.Clear();
         s_typed.Clear();
@@ -87,7 +84,7 @@ public static class Input
         for (int i = 0; i < s_touches.Count; i++)
             s_touches[i] = s_touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
 
-        while (s_events.TryPeek(out InputEvent next) && next.Time <= slice.Until && Take(next))
+        while (s_events.TryPeek(out InputEvent next) && Take(next))
             s_events.Dequeue();
         if (ButtonWentDown(0))
             (s_pressedAt, PressTravel) = (Pointer, 0);
@@ -102,7 +99,8 @@ public static class Input
         s_events.Clear();
         s_touches.Clear();
         s_held.Clear();
-        Advance(InputSlice.Everything);
+        Slowdown = 1;
+        Advance();
     }
 
     /// <returns>False when the event must wait for the next frame, so that the previous event is not missed.</returns>

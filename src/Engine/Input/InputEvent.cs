@@ -11,9 +11,6 @@ public readonly record struct InputEvent(
     int Code = 0,
     float Amount = 0)
 {
-    /// <summary>Seconds on the clock of the <see cref="TickSchedule"/>; 0 if it shall count at once.</summary>
-    public double Time { get; init; }
-
     public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
 
     /// <param name="button">0 is the main button, 1 the second one, 2 the middle one.</param>

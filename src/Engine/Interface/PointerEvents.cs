@@ -5,7 +5,12 @@ namespace Engine.Interface;
 /// <summary>Dispatches pointer events to the UI objects under the pointers. Runs once per frame, before the components.</summary>
 public static class PointerEvents
 {
+    /// <summary>How long after the first click a second one still belongs to it, and how many pixels it may miss it by.</summary>
+    private const float DoubleClickSeconds = 0.5f, DoubleClickReach = 16;
+
     private static readonly Dictionary<int, PointerEvent> s_pointers = [];
+    private static Vector2 s_answeredAt;
+    private static double s_answeredUntil;
 
     /// <summary>Pixels that a pointer must move before it drags.</summary>
     public static float DragThreshold { get; set; } = 10;
@@ -18,6 +23,12 @@ public static class PointerEvents
     /// <summary>Whether this touch began on the UI, so that the world should ignore it.</summary>
     public static bool Owns(int touchId) => s_pointers.TryGetValue(touchId, out PointerEvent? pointer) && pointer.StartedOnInterface;
 
+    /// <summary>
+    /// To be called when a click brings up something else under the pointer: a second one on the same spot was still meant for what was there
+    /// before.
+    /// </summary>
+    public static void IgnoreDoubleClick() => (s_answeredAt, s_answeredUntil) = (Input.Pointer, Clock.UnscaledNow + DoubleClickSeconds);
+
     internal static void Run()
     {
         Canvas.Prepare();
@@ -27,6 +38,7 @@ public static class PointerEvents
     internal static void Clear()
     {
         s_pointers.Clear();
+        s_answeredUntil = 0;
         Focus.Clear();
         Layouts.Clear();
     }
@@ -110,9 +122,11 @@ public static class PointerEvents
         pointer.StartedOnInterface = pointer.Target is not null;
         pointer.IsDragging = false;
         pointer.Dragged = null;
-        pointer.Pressed = FindHandler<IPointerDown>(pointer.Target) ?? FindHandler<IPointerClick>(pointer.Target);
-        pointer.Clicked = FindHandler<IPointerClick>(pointer.Target);
-        pointer.DragTarget = FindHandler<IDrag>(pointer.Target);
+        bool isIgnored = Clock.UnscaledNow < s_answeredUntil && Vector2.Distance(pointer.Position, s_answeredAt) <= DoubleClickReach;
+        SceneObject? target = isIgnored ? null : pointer.Target;
+        pointer.Pressed = FindHandler<IPointerDown>(target) ?? FindHandler<IPointerClick>(target);
+        pointer.Clicked = FindHandler<IPointerClick>(target);
+        pointer.DragTarget = FindHandler<IDrag>(target);
         Focus.PointerPressed(pointer.Target);
         Send<IPointerDown>(pointer.Pressed, pointer, static (h, p) => h.PointerPressed(p));
     }

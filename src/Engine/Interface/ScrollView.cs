@@ -125,7 +125,7 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
         Vector2 place = Place(content);
         if (_isDragged)
         {
-            Velocity = Vector2.Lerp(Velocity, (place - _lastPosition) / (step * Input.Slowdown), MathF.Min(1, step * 10));
+            Velocity = Vector2.Lerp(Velocity, (place - _lastPosition) / step, MathF.Min(1, step * 10));
         }
         else
         {

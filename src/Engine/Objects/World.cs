@@ -40,13 +40,10 @@ public static class World
     /// Runs one tick: input, posted calls, first starts, UI pointer events, frame hooks, routines, late frame hooks, destruction.
     /// </summary>
     /// <param name="step">Seconds since the last tick.</param>
-    public static void Tick(float step) => Tick(step, InputSlice.Everything);
-
-    /// <inheritdoc cref="Tick(float)"/>
-    public static void Tick(float step, InputSlice input)
+    public static void Tick(float step)
     {
         Clock.Advance(step);
-        Input.Advance(input);
+        Input.Advance();
         MainThread.Pump();
         Scenes.Advance();
         StartNew();

@@ -82,12 +82,14 @@ public sealed class DatingTests : IDisposable
         Assert.IsType<MarriageScreen>(_player.TopWindow);
     }
 
-    [Fact]
-    public void Two_clicks_on_a_rejection_reject_only_the_one_who_was_seen()
+    [Theory]
+    [InlineData(0.2, "2 of ")]
+    [InlineData(0.6, "3 of ")]
+    public void Only_a_double_click_on_a_rejection_counts_once(double secondsApart, string shown)
     {
         VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
-        _player.ClickTwice("uiMarryReject");
-        Assert.True(_player.SeesPartOf("2 of "));
+        _player.ClickTwice("uiMarryReject", secondsApart);
+        Assert.True(_player.SeesPartOf(shown));
     }
 
     [Theory]

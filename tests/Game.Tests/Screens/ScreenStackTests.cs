@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Engine.Interface;
 using Screens;
@@ -93,23 +92,10 @@ public sealed class ScreenStackTests : ScreenTest
     }
 
     [Fact]
-    public void A_window_that_the_player_opens_only_ignores_a_second_click_on_the_same_spot()
+    public void Only_a_window_that_the_player_opens_takes_clicks_and_Escape_at_once()
     {
-        Kept window = OpenByClick<Kept>();
-        Assert.False(TakesClicks(window));
-        Input.Push(InputEvent.Moved(new Vector2(40, 0)));
-        Tick(0.05f);
-        Assert.True(TakesClicks(window));
+        Assert.True(TakesClicks(OpenByClick<Kept>()));
 
-        OpenByClick<Second>();
-        Press(Key.Escape);
-        Tick(0.6f);
-        Assert.False(_manager.ScreenIsOpen<Second>());
-    }
-
-    [Fact]
-    public void A_window_that_opens_by_itself_takes_clicks_and_Escape_when_it_can_be_read()
-    {
         Cover window = Open<Cover>();
         Tick(0.4f);
         Assert.False(TakesClicks(window));
@@ -120,19 +106,6 @@ public sealed class ScreenStackTests : ScreenTest
         // A click in it brings other buttons up under the pointer.
         OpenByClick<Cover>();
         Assert.False(TakesClicks(window));
-    }
-
-    [Fact]
-    public void Nobody_reads_a_window_before_it_is_drawn()
-    {
-        Cover window = Open<Cover>();
-        InputSlice lastPicture = InputSlice.Everything with { SeenFrame = Clock.Frame - 1 };
-        for (int i = 0; i < 10; i++)
-            World.Tick(0.1f, lastPicture);
-        Tick(0.4f);
-        Assert.False(TakesClicks(window));
-        Tick(0.2f);
-        Assert.True(TakesClicks(window));
     }
 
     [Fact]

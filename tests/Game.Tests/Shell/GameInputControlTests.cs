@@ -64,27 +64,27 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Theory]
-    [InlineData(1 / 60.0)]
-    [InlineData(0.1)]
-    [InlineData(0.23)]
-    [InlineData(0.9)]
-    public void The_view_glides_on_as_far_as_it_was_thrown_however_few_pictures_are_drawn(double picture)
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(7)]
+    [InlineData(27)]
+    public void The_view_glides_on_as_far_as_it_was_thrown_however_few_pictures_are_drawn(int framesAPicture)
     {
-        const double Pressed = 1, Released = 1.4;
-        Input.Push(InputEvent.Press(s_middle) with { Time = Pressed });
-        for (double time = Pressed; time < Released; time += 0.01)
-            Input.Push(InputEvent.Moved(s_middle - new Vector2((float)(time - Pressed) * 500, 0)) with { Time = time });
-        Input.Push(InputEvent.Release(s_middle - new Vector2(200, 0)) with { Time = Released });
+        // In 12 frames' time, the hand throws it by 200 pixels.
+        const float Pace = 200 / 12f;
+        Input.Slowdown = framesAPicture;
+        Input.Push(InputEvent.Press(s_middle));
+        for (int time = framesAPicture; time < 12; time += framesAPicture)
+        {
+            Input.Push(InputEvent.Moved(s_middle - new Vector2(time * Pace, 0)));
+            Play(Math.Min(framesAPicture, 4) / 30.0);
+        }
 
-        var schedule = new TickSchedule(1 / 30f);
-        schedule.Resume(0);
-        for (double now = picture; now < 10; now += picture)
-            foreach (InputSlice input in schedule.TakeDue(now))
-                World.Tick(1 / 30f, input);
+        Input.Push(InputEvent.Release(s_middle - new Vector2(200, 0)));
+        Play(5);
 
-        // The glide depends on how much of its last tick the drag has filled.
         float drag = 200 * _camera.mainCamera.OrthographicSize * 2 / Screen.Height;
-        Assert.InRange(_camera.cameraTransform.Position.X, drag * 0.99f, drag * 1.4f);
+        Assert.InRange(_camera.cameraTransform.Position.X, drag, drag * 1.4f);
     }
 
     [Fact]

@@ -59,16 +59,13 @@ public sealed class FirstStartTests : PlayedWindow
         Residents.Add("Ann Park", VillagerGender.female, 30);
         Residents.SkipOpening();
         TexturePages.IsImmediate = false;
-        Player.Game.SeenFrame = 0;
+        Input.Slowdown = 4;
         int frames = 0;
         bool wasCovered = false, wasLoading = false, isSeenUnfurnished = false;
         Player.Game.Ticked += () =>
         {
-            if (++frames % 20 == 0)
-            {
+            if (++frames % 4 == 0)
                 Capture();
-                Player.Game.SeenFrame = Clock.Frame;
-            }
 
             isSeenUnfurnished |= wasCovered && wasLoading && !SceneLoadControl.IsActive();
             wasCovered = SceneLoadControl.IsActive();

@@ -49,7 +49,7 @@ public abstract class PersonCardScreen : AbstractScreen
     protected void ShowName(Villager person)
     {
         _nameText.SetSilently(oldName = person.Name);
-        LetRead();
+        PointerEvents.IgnoreDoubleClick();
     }
 
     protected void ShowPicture(Villager person)

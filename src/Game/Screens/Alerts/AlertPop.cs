@@ -209,9 +209,11 @@ public sealed partial class AlertPop : Component
             return;
         }
 
-        // The next of several questions comes up under the pointer, others come by themselves.
+        // As with a window: the next of several questions comes up under the pointer, others come by themselves.
         bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.UnscaledNow;
-        _reading = ReadingTime.Begin(isAwaited);
+        _reading = isAwaited ? default : ReadingTime.Begin();
+        if (isAwaited)
+            PointerEvents.IgnoreDoubleClick();
         OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);

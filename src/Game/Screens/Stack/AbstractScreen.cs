@@ -22,7 +22,6 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     protected CanvasGroup _canvasGroup = null!;
 
     private Routine? fadeCoroutine, _reading, _watching;
-    private bool _isAwaited;
     private Action? _whenFaded;
 
     public event Action? OnOpen;
@@ -42,11 +41,9 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     /// <summary>Whether it is fading out and ignoring input.</summary>
     internal bool IsClosing { get; private set; }
 
-    /// <summary>Whether it came up by itself just now. Whatever the player does was meant for what was there before.</summary>
-    private bool IsUnread => !_isAwaited && _reading is { IsDone: false };
-
     public virtual void Open()
     {
+        StopRoutine(_reading);
         _canvasGroup.Interactable = true;
         ScreenManager.Instance.OpenScreen(this);
         Fade(0, 1, OnFadedIn);
@@ -95,7 +92,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     public void DoBackAction()
     {
         // A press just before it can be read was meant for what was there before.
-        if (!IsClosing && !IsUnread)
+        if (!IsClosing && _reading is not { IsDone: false })
             OnBackPressed();
     }
 
@@ -135,17 +132,10 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
         _popupAnimation.Play(played: currentTime);
     }
 
-    /// <summary>
-    /// Takes no clicks for a moment, because the player has yet to see what they would answer. A window that opens does this by itself: call
-    /// it when the same buttons now answer something else.
-    /// </summary>
-    protected void LetRead() => LetRead(isAwaited: false);
-
-    /// <param name="isAwaited"><inheritdoc cref="ReadingTime.Begin" path="/param[@name='isAwaited']"/></param>
-    internal void LetRead(bool isAwaited)
+    /// <summary>Takes no clicks for a moment, because its buttons have come up under the pointer.</summary>
+    protected internal void LetRead()
     {
         StopRoutine(_reading);
-        _isAwaited = isAwaited;
         if (Owner.ActiveInHierarchy)
             _reading = StartRoutine(Reading());
     }
@@ -157,7 +147,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     private IEnumerator Reading()
     {
         _canvasGroup.Interactable = false;
-        for (var time = ReadingTime.Begin(_isAwaited); !time.IsOver();)
+        for (var time = ReadingTime.Begin(); !time.IsOver();)
             yield return null;
         _canvasGroup.Interactable = true;
     }

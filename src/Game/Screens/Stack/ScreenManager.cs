@@ -71,16 +71,16 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
             ?? throw new InvalidOperationException($"Prefab not found for type {type}");
     }
 
-    /// <summary>
-    /// Puts a window on top and hides those that it covers. One that is open stays where it is. Either way the player can see it before it
-    /// takes clicks.
-    /// </summary>
+    /// <summary>Puts a window on top and hides those that it covers. One that is open stays where it is.</summary>
     public void OpenScreen(AbstractScreen screenInstance)
     {
         bool isOpen = _screenStack.Contains(screenInstance);
         screenInstance.Owner.SetActive(true);
-        // A click in an open window brings other buttons up in it.
-        screenInstance.LetRead(isAwaited: Input.IsAnswering && (screenInstance.IsClosing || !isOpen));
+        // Whoever opens a window by a click awaits it. Any other click was meant for what was there before.
+        if (Input.IsAnswering && (screenInstance.IsClosing || !isOpen))
+            PointerEvents.IgnoreDoubleClick();
+        else
+            screenInstance.LetRead();
         if (isOpen)
             return;
         screenInstance.Transform.SetAsLastSibling();

@@ -56,7 +56,7 @@ public partial class GameInputControl
             touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
         {
-            // The hand threw it by this much in the time that it took, not in a frame.
+            // It glides on by as much in each frame, but the hand may have had several frames' time for it.
             CameraController.instance?.WorldSlide(glide / Input.Slowdown);
             EventManager.Game.OnMapMoved();
         }

@@ -8,11 +8,8 @@ public sealed partial class SceneLoadControl : Component
 {
     private const float FadeSeconds = 0.1f;
 
-    /// <summary>
-    /// How long to wait behind the overlay for the next of the new scene's textures, and for all of them; after that the scene is shown
-    /// unfinished.
-    /// </summary>
-    private const float MaxSpriteWaitSeconds = 2, MaxWaitSeconds = 20;
+    /// <summary>How long to wait behind the overlay for the new scene's textures; after that the scene is shown unfinished.</summary>
+    private const float MaxSpriteWaitSeconds = 10;
 
     private static readonly SceneInstance<SceneLoadControl> s_instance = new();
 
@@ -152,13 +149,10 @@ public sealed partial class SceneLoadControl : Component
             yield return null;
 
         Run(ref s_doWhenDone);
-        // One picture behind the overlay asks for the textures. A slow computer draws it some frames later.
-        int frame = Clock.Frame;
-        yield return Wait.EndOfFrame;
-        yield return Wait.EndOfFrame;
-        while (!Input.HasSeen(frame))
-            yield return null;
-        for (IEnumerator wait = AwaitTextures(); wait.MoveNext();)
+        // One picture behind the overlay asks for the textures. A slow computer draws only one in up to four frames.
+        for (int frames = 0; frames < 1 + Math.Min(Input.Slowdown, 4); frames++)
+            yield return Wait.EndOfFrame;
+        for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MaxSpriteWaitSeconds;)
             yield return null;
         for (IEnumerator fade = Fade(from: 1, to: 0); fade.MoveNext();)
             yield return null;
@@ -177,21 +171,6 @@ public sealed partial class SceneLoadControl : Component
         while (load.Error is null && ProgressTracking.IsActive())
         {
             m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
-            yield return null;
-        }
-    }
-
-    // A slow computer takes its time, but a disk that no longer answers must not keep the player out.
-    private static IEnumerator AwaitTextures()
-    {
-        double start = Clock.UnscaledNow, lastCame = start;
-        for (int loaded = TexturePages.LoadedCount; TexturePages.IsLoading && Clock.UnscaledNow - start < MaxWaitSeconds;)
-        {
-            if (loaded != TexturePages.LoadedCount)
-                lastCame = Clock.UnscaledNow;
-            else if (Clock.UnscaledNow - lastCame >= MaxSpriteWaitSeconds)
-                yield break;
-            loaded = TexturePages.LoadedCount;
             yield return null;
         }
     }
