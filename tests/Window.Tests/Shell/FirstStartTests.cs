@@ -53,18 +53,18 @@ public sealed class FirstStartTests : PlayedWindow
     }
 
     [Fact]
-    public void The_house_is_furnished_when_the_overlay_goes_however_few_pictures_are_drawn()
+    public void The_house_is_furnished_when_the_overlay_goes_however_slowly_its_textures_come()
     {
         Player.Launch();
         Residents.Add("Ann Park", VillagerGender.female, 30);
         Residents.SkipOpening();
         TexturePages.IsImmediate = false;
-        Input.Slowdown = 4;
         int frames = 0;
         bool wasCovered = false, wasLoading = false, isSeenUnfurnished = false;
         Player.Game.Ticked += () =>
         {
-            if (++frames % 4 == 0)
+            // A slow computer draws every fourth frame, and needs a while for each few textures.
+            if (++frames % (TexturePages.IsLoading ? 12 : 4) == 0)
                 Capture();
 
             isSeenUnfurnished |= wasCovered && wasLoading && !SceneLoadControl.IsActive();

@@ -149,9 +149,9 @@ public sealed partial class SceneLoadControl : Component
             yield return null;
 
         Run(ref s_doWhenDone);
-        // One picture behind the overlay asks for the textures. A slow computer draws only one in up to four frames.
-        for (int frames = 0; frames < 1 + Math.Min(Input.Slowdown, 4); frames++)
-            yield return Wait.EndOfFrame;
+        // One picture behind the overlay asks for the textures.
+        yield return Wait.EndOfFrame;
+        yield return Wait.EndOfFrame;
         for (double start = Clock.Now; TexturePages.IsLoading && Clock.Now - start < MaxSpriteWaitSeconds;)
             yield return null;
         for (IEnumerator fade = Fade(from: 1, to: 0); fade.MoveNext();)
