@@ -25,8 +25,8 @@ internal static class PeopleChecks
 
     private static readonly string[] s_untimedSteps =
     [
-        "go", "go to point", "go to peep", "go to random peep", "go to random pet", "follow villager", "meet", "career roulette",
-        "read mail", "write to player", "trigger phone dialog",
+        "go", "go to point", "go to peep", "go to random peep", "go to random pet", "follow villager", "meet",
+        "wait for peeps with plan", "career roulette", "read mail", "write to player", "trigger phone dialog",
     ];
 
     public static IEnumerable<Check> Table(HeadlessGame game) =>
