@@ -1,4 +1,6 @@
+using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.Weather;
 
 namespace Game.Tests.Behaviours;
 
@@ -57,5 +59,18 @@ public sealed class CompanyTests(Couple house) : DecisionTest(house)
         GameSave.BirthdayPartyTimer = default;
 
         Assert.Equal(isParty, Decisions.CanBegin(DataStorage.FindPlan("HavingBirthdayParty")!));
+    }
+
+    [Fact]
+    public void In_the_rain_all_celebrate_at_a_decoration_in_the_house()
+    {
+        Place("BirthdayBannerStd");
+        PlaceableInteractiveObject presents = Place("BirthdayPresentsStd"), balloons = Place("BirthdayBalloonsStd");
+        presents.Transform.Position = balloons.Transform.Position = new Vector3(1124, 1404, 0);
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Decide(Ann, "AllPeepsCelebratingBirthday");
+        WeatherManager.WeatherCheat = EWeather.Sunny;
+
+        Assert.All(LivingHouse.People, person => Assert.Same(balloons, person.planObject));
     }
 }

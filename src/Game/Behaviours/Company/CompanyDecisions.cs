@@ -29,7 +29,7 @@ internal static class CompanyDecisions
     [
         new("AllPeepsCelebratingBirthday", CelebrateBirthdays)
         {
-            Needs = static () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer && IsReadyForParty(IsUsable),
+            Needs = static () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer && IsReadyForParty(),
         },
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
@@ -64,17 +64,15 @@ internal static class CompanyDecisions
         LawnAndGardenManager.GetActiveLawns().Exists(plot => plot.Room.roomID == lawn && plot.IsBare);
 
     /// <summary>Everybody celebrates if there is a banner or at least two other party items.</summary>
-    private static bool IsReadyForParty(Func<string, bool> hasType) =>
-        hasType(s_decorations[0]) || s_decorations.Count(hasType) >= 2;
+    private static bool IsReadyForParty() => StandsDry(s_decorations[0]) || s_decorations.Count(StandsDry) >= 2;
 
     /// <summary>Whether a piece of the type stands where no rain falls now.</summary>
-    private static bool IsUsable(string type) =>
+    private static bool StandsDry(string type) =>
         FurnitureOnMapManager.Instance.GetAllFurnitureOfType(type).Exists(static piece => !Shelter.IsExposed(piece));
 
     /// <summary>The piece around which all celebrate, or null.</summary>
-    private static PlaceableInteractiveObject? FindParty() => IsReadyForParty(HasFurniture)
-        ? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(s_decorations.First(HasFurniture))
-        : null;
+    private static PlaceableInteractiveObject? FindParty() =>
+        IsReadyForParty() ? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(s_decorations.First(StandsDry)) : null;
 
     private static void CelebrateBirthdays(Villager person)
     {
