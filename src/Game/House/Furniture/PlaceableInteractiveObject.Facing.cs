@@ -165,7 +165,8 @@ public partial class PlaceableInteractiveObject
     private void Apply(SpriteData side, bool altImage)
     {
         if (mySprite is { } renderer)
-            side.Apply(renderer, altImage);
+            // The ground that it covers, on which people are dropped, is the same from all sides.
+            side.Apply(renderer, collider: null, altImage);
         Look.Ref()?.ShowSide(ReferenceEquals(side, _backSpriteData));
     }
 }

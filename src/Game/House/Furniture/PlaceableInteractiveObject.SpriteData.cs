@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Engine.Drawing;
 
 public partial class PlaceableInteractiveObject
@@ -20,12 +21,18 @@ public partial class PlaceableInteractiveObject
         /// <summary>The outlines of what can be pressed.</summary>
         public IReadOnlyList<Vector2[]> _physicsPaths => Sprite?.Outlines ?? [];
 
-        public void Apply(SpriteRenderer renderer, bool altImage)
+        /// <param name="collider">Gets the outlines if the piece has a back; null if it shall keep its shape.</param>
+        public void Apply(SpriteRenderer renderer, Collider? collider, bool altImage)
         {
             renderer.Sprite = Sprite;
             renderer.Transform.LocalPosition = SpriteOffset;
             if (altImage)
                 renderer.Transform.LocalScale = SpriteScale;
+            if (!HasBackSprite || collider is not PolygonCollider shape)
+                return;
+            if (!altImage)
+                shape.Offset = new Vector2(SpriteOffset.X, SpriteOffset.Y);
+            shape.SetPaths(_physicsPaths);
         }
     }
 }
