@@ -25,7 +25,6 @@ public sealed class CollidersTests : IDisposable
         Box("b", 8, 0);
         Box("wall", 0, 0, 50, ColliderSet.House);
         Assert.Equal("a b", Names(Colliders.At(ColliderSet.Placed, new Vector2(4, 0))));
-        Assert.Equal("a", Names(Colliders.At(ColliderSet.Placed, new Vector2(4, 0), most: 1)));
         Assert.Equal("b", Names(Colliders.InCircle(ColliderSet.Placed, new Vector2(16, 0), 4)));
         Assert.Equal("", Names(Colliders.InCircle(ColliderSet.Placed, new Vector2(16, 0), 2)));
         Assert.Equal("wall", Names(Colliders.At(ColliderSet.House, new Vector2(4, 0))));

@@ -8,27 +8,15 @@ public static class Colliders
     private static readonly List<Collider> s_all = [];
 
     /// <param name="layers">See <see cref="Layers.Mask"/>.</param>
-    /// <param name="most">The maximum number of results.</param>
-    public static List<Collider> At(ColliderSet set, Vector2 point, int layers = Layers.Everything, int most = int.MaxValue) =>
-        Find(set, new Rect(point.X, point.Y, 0, 0), layers, triggers: true, most, collider => collider.Contains(point));
+    public static List<Collider> At(ColliderSet set, Vector2 point, int layers = Layers.Everything) =>
+        Find(set, new Rect(point.X, point.Y, 0, 0), layers, triggers: true, collider => collider.Contains(point));
 
     /// <summary>The frontmost collider at a point: the one with the smallest z.</summary>
     public static Collider? Nearest(ColliderSet set, Vector2 point, int layers = Layers.Everything) =>
         At(set, point, layers).MinBy(collider => collider.Transform.Position.Z);
 
-    public static List<Collider> InCircle(
-        ColliderSet set,
-        Vector2 centre,
-        float radius,
-        int layers = Layers.Everything,
-        int most = int.MaxValue) =>
-        Find(
-            set,
-            new Rect(centre.X, centre.Y, 0, 0).Grow(radius),
-            layers,
-            triggers: true,
-            most,
-            collider => IsNear(collider, centre, radius));
+    public static List<Collider> InCircle(ColliderSet set, Vector2 centre, float radius, int layers = Layers.Everything) => Find(
+        set, new Rect(centre.X, centre.Y, 0, 0).Grow(radius), layers, triggers: true, collider => IsNear(collider, centre, radius));
 
     /// <summary>Fills an array instead of allocating a list, for frequent callers.</summary>
     /// <returns>The number found; results that don't fit the array are dropped.</returns>
@@ -52,7 +40,7 @@ public static class Colliders
     public static List<Collider> On(Collider shape, ColliderSet set, int layers = Layers.Everything, bool triggers = true)
     {
         Vector2[][] outlines = [.. shape.Outlines()];
-        return Find(set, shape.Area, layers, triggers, int.MaxValue, other =>
+        return Find(set, shape.Area, layers, triggers, other =>
             !ReferenceEquals(other, shape) && Overlaps(shape, outlines, other));
     }
 
@@ -70,18 +58,15 @@ public static class Colliders
 
     internal static void Remove(Collider collider) => s_all.RemoveAll(other => ReferenceEquals(other, collider));
 
-    private static List<Collider> Find(ColliderSet set, Rect area, int layers, bool triggers, int most, Predicate<Collider> touches)
+    private static List<Collider> Find(ColliderSet set, Rect area, int layers, bool triggers, Predicate<Collider> touches)
     {
         var found = new List<Collider>();
         foreach (Collider collider in s_all)
         {
             if (collider.Set != set || !collider.Answers || !Layers.Has(layers, collider.Owner.Layer))
                 continue;
-            if ((collider.IsTrigger && !triggers) || !Meets(collider.Area, area) || !touches(collider))
-                continue;
-            found.Add(collider);
-            if (found.Count == most)
-                break;
+            if ((!collider.IsTrigger || triggers) && Meets(collider.Area, area) && touches(collider))
+                found.Add(collider);
         }
 
         return found;
