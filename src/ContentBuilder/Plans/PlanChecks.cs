@@ -8,8 +8,8 @@ internal static class PlanChecks
 {
     private static readonly HashSet<string> s_endless = ["forget plans", "change plan", "set z", "self destruct", "record death"];
 
-    /// <summary>Begins the signs of what is broken in the whole house, and shows on every television, for example.</summary>
-    private const string Outage = "Malfunction";
+    /// <summary>How the states begin that show a breakdown of the whole house, for example on every television.</summary>
+    private const string Breakdown = "Malfunction";
 
     /// <summary>Steps that hand their plan to persons.</summary>
     private static readonly HashSet<string> s_forPersons = ["make children", "make villagers do", "trigger nearest villager"];
@@ -24,7 +24,7 @@ internal static class PlanChecks
                 yield return plan.Row.Fault($"{plan.Id} goes on with \"{name}\", which isn't there");
             if (plan.Steps.SkipLast(1).FirstOrDefault(step => s_endless.Contains((string)step["action"]!)) is { } last)
                 yield return plan.Row.Fault($"{plan.Id}: nothing after \"{last["action"]}\" would ever run");
-            if (plan.Steps.Select(step => MeansAnyPiece(step, names)).OfType<string>().FirstOrDefault() is { } piece)
+            if (plan.Steps.Select(step => FindAmbiguous(step, names)).OfType<string>().FirstOrDefault() is { } piece)
                 yield return plan.Row.Fault(
                     $"{plan.Id}: several pieces can be meant by \"{piece}\"; choose one with \"find\", then write \"planObject\"");
             if (IsMute(plan))
@@ -47,10 +47,10 @@ internal static class PlanChecks
         && (string)plan.Steps.First(static step => (string)step["action"]! != "start cooldown")["action"]! is "go" or "play anim";
 
     /// <returns>The name in a step that goes to whichever piece of a kind was placed last, or switches a state on all of them.</returns>
-    private static string? MeansAnyPiece(JObject step, PlanNames names) => (string)step["action"]! switch
+    private static string? FindAmbiguous(JObject step, PlanNames names) => (string)step["action"]! switch
     {
         "activate prop" or "deactivate prop" => (string)step["data"]!["miscStr"]! is var state && names.IsStateOfFurniture(state)
-            && !state.StartsWith(Outage, StringComparison.Ordinal) ? state : null,
+            && !state.StartsWith(Breakdown, StringComparison.Ordinal) ? state : null,
         _ => step["data"]!["objectTarget"]?.Select(static target => (string)target!).FirstOrDefault(names.IsFurniture),
     };
 

@@ -12,13 +12,13 @@ internal sealed partial class PlanRequirements
     private const string BadWeather = "Raining,Stormy,Snowing";
 
     /// <summary>
-    /// What all praise together adds to half as much again. It doesn't grow with the likelihood: the plans of a person or pet add up to
-    /// some 5000 by day, so this share of the day is left for a favourite, however rare it was.
+    /// Praise can raise a likelihood by half, and by this much more. The plans of a person or pet add up to some 5000 by day, so even the
+    /// rarest can become a favourite.
     /// </summary>
     private const int RoomForPraise = 500;
 
-    /// <summary>Scolding leaves one part of so many.</summary>
-    private const int ScoldedAway = 30;
+    /// <summary>Scolding can lower a likelihood to a thirtieth.</summary>
+    private const int ScoldingDivisor = 30;
 
     private static readonly Dictionary<string, string> s_flags = new()
     {
@@ -185,7 +185,7 @@ internal sealed partial class PlanRequirements
         Requirements["enabled"] = true;
         Requirements["likelihood"] = likelihood;
         // A copy with another likelihood keeps the bounds: what people learn holds in every place.
-        Requirements["minLikelihood"] ??= Math.Max(1, likelihood / ScoldedAway);
+        Requirements["minLikelihood"] ??= Math.Max(1, likelihood / ScoldingDivisor);
         Requirements["maxLikelihood"] ??= likelihood * 3 / 2 + RoomForPraise;
     }
 

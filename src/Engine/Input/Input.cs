@@ -37,8 +37,8 @@ public static class Input
     public static float PressTravel { get; private set; }
 
     /// <summary>
-    /// How many frames' time the last picture took; above 1 if the computer can't keep up. A single frame then takes in how far the pointer
-    /// has moved in all that time.
+    /// How many frames should have run since the last ones; above 1 if drawing takes too long. The first of those that run now then takes in
+    /// all that the pointer has moved since.
     /// </summary>
     public static float Slowdown { get; set; } = 1;
 

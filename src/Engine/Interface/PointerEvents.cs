@@ -24,8 +24,8 @@ public static class PointerEvents
     public static bool Owns(int touchId) => s_pointers.TryGetValue(touchId, out PointerEvent? pointer) && pointer.StartedOnInterface;
 
     /// <summary>
-    /// To be called when a click brings up something else under the pointer: a second one on the same spot was still meant for what was there
-    /// before.
+    /// To be called when a click brings up something else under the pointer: a second one on the same spot was still meant for what was
+    /// there before.
     /// </summary>
     public static void IgnoreDoubleClick() => (s_answeredAt, s_answeredUntil) = (Input.Pointer, Clock.UnscaledNow + DoubleClickSeconds);
 

@@ -185,7 +185,7 @@ public sealed class PressingTests : IDisposable
         InteractiveObject better = World.FindAll<InventoryInteractiveObject>().First(static one => one.ObjectType == "KitchenSuperFridge");
         Vector2 middle = better.mySprite!.DrawnArea.Centre;
 
-        Assert.Equal("KitchenFridge", ThingInSight.At(Camera.Main!, middle)?.Area.Owner.Name);
+        Assert.Equal("KitchenFridge", ThingInSight.At(Camera.Main!, middle)?.Collider.Owner.Name);
     }
 
     [Fact]
@@ -196,7 +196,7 @@ public sealed class PressingTests : IDisposable
         Vector2 net = drawn.Min + drawn.Size * new Vector2(0.75f, 0.755f);
 
         Assert.True(trampoline.mySprite.DistanceTo(net) > 0);
-        Assert.Same(trampoline.Owner, ThingInSight.At(Camera.Main!, net, reach: 1)?.Area.Owner);
+        Assert.Same(trampoline.Owner, ThingInSight.At(Camera.Main!, net, reach: 1)?.Collider.Owner);
     }
 
     private static PlaceableInteractiveObject Put(string item, Vector2 place)

@@ -53,7 +53,7 @@ public sealed class FirstStartTests : PlayedWindow
     }
 
     [Fact]
-    public void The_house_is_furnished_when_the_overlay_goes_however_slowly_its_textures_come()
+    public void The_house_is_furnished_when_the_overlay_goes_also_on_a_slow_computer()
     {
         Player.Launch();
         Residents.Add("Ann Park", VillagerGender.female, 30);

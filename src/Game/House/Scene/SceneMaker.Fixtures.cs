@@ -42,12 +42,12 @@ internal sealed partial class SceneMaker
             return;
         if (thing is not InventoryInteractiveObject)
             ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
-        // As high as the sprite, so that a fridge can be tapped at its door.
+        // As high as the sprite, so that people can be dropped on the door of a fridge.
         float tall = MathF.Max(design.Height, look.Whole.Sprite?.Drawn.MaxY ?? 0);
         AddOutline(thing, design.Footprint, tall);
     }
 
-    // Pointer hit tests use the outline. The bounding box, which overlaps its neighbours, only measures the position.
+    // People are dropped on the outline; presses go by the sprite (ThingInSight). The bounding box, which overlaps its neighbours, only measures the position.
     internal static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
     {
         PolygonCollider outline = thing.Owner.Add<PolygonCollider>();

@@ -120,8 +120,8 @@ public partial class GameInputControl
         if (seen is null && set == ColliderSet.House)
             return hits;
         hits.RemoveAll(ThingInSight.IsThing);
-        if (seen?.Area.Set == set)
-            hits.Add(seen.Area);
+        if (seen?.Collider.Set == set)
+            hits.Add(seen.Collider);
         return hits;
     }
 

@@ -7,9 +7,8 @@ using Engine.Rigs;
 /// What can be pressed and is seen at a point: furniture, fixtures, finds, attractions. Their colliders don't tell that, because they
 /// are as high as the highest part of a thing, so that people can be dropped on it.
 /// </summary>
-/// <param name="Area">Its collider.</param>
-/// <param name="IsBare">Whether neither a person nor a pet is seen there before it.</param>
-internal sealed record ThingInSight(Collider Area, bool IsBare)
+/// <param name="IsBare">Whether it is seen at the very point, with neither a person nor a pet before it.</param>
+internal sealed record ThingInSight(Collider Collider, bool IsBare)
 {
     /// <summary>World units; a rectangle without size would overlap nothing.</summary>
     private const float Dot = 0.01f;

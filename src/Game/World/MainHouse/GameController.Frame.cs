@@ -81,7 +81,7 @@ public partial class GameController
                 DeliverFoodClub();
                 break;
             case 3:
-                // It grows dusky, and the view goes to the girl.
+                // Behind a window nobody would see the lights, and the view mustn't go to the girl.
                 if (ScreenManager.IsBusy)
                     break;
                 Island.instance?.MaybeFlickerLights(force: false);

@@ -41,7 +41,7 @@ public partial class GameController
         Vector2 at = LandingPoint(peepTransform).AsVector2();
         // On trips people are dragged to what there is to do.
         Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
-        InteractiveObject? seen = Camera.Main is { } camera ? ThingInSight.At(camera, at)?.Area.Owner.Get<InteractiveObject>() : null;
+        InteractiveObject? seen = Camera.Main is { } camera ? ThingInSight.At(camera, at)?.Collider.Owner.Get<InteractiveObject>() : null;
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at))
             .Where(thing => thing.Transform != peepTransform)];
