@@ -35,7 +35,7 @@ internal static class EventConditions
 
     /// <summary>
     /// A test of the event's own adult, who is chosen if there is none yet. A letter chooses anew when it is opened, without this test, so
-    /// its target is a <see cref="Target_AdultWho"/>.
+    /// its target must be a <see cref="Target_AdultWho"/>.
     /// </summary>
     public static Condition AdultWho(Func<Villager, IslandEventDefinition, bool> fits) =>
         ev => HasAdult(ev) && Kept(static one => one.getVillager())(ev) is { } person && fits(person, ev);
