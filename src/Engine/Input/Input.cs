@@ -37,8 +37,8 @@ public static class Input
     public static float PressTravel { get; private set; }
 
     /// <summary>
-    /// How many frames should have run since the last ones; above 1 if drawing takes too long. The first of those that run now then takes in
-    /// all that the pointer has moved since.
+    /// How many frames should have run since the last ones; above 1 if drawing takes too long. The first of those that run now then takes
+    /// in all that the pointer has moved since.
     /// </summary>
     public static float Slowdown { get; set; } = 1;
 

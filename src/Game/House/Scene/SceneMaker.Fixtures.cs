@@ -47,7 +47,8 @@ internal sealed partial class SceneMaker
         AddOutline(thing, design.Footprint, tall);
     }
 
-    // People are dropped on the outline; presses go by the sprite (ThingInSight). The bounding box, which overlaps its neighbours, only measures the position.
+    // People are dropped on the outline; presses go by the sprite (ThingInSight). The bounding box, which overlaps its neighbours, only
+    // measures the position.
     internal static void AddOutline(StationaryInteractiveObject thing, Vector2 ground, float tall)
     {
         PolygonCollider outline = thing.Owner.Add<PolygonCollider>();
