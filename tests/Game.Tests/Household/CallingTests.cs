@@ -19,8 +19,7 @@ public sealed class CallingTests : IDisposable
     [Fact]
     public void All_children_are_called_to_read()
     {
-        foreach (Villager child in LivingHouse.People[2..])
-            child.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        LivingHouse.People[2..].ForEach(Rest);
         Ann.StartPlan("CallingChildrenToRead");
 
         _house.LiveUntil(static () => LivingHouse.People[2..].TrueForAll(static child => child.GetCurrentPlanId() == "ReadingBook"), 60);
@@ -34,8 +33,13 @@ public sealed class CallingTests : IDisposable
         RoomManager.BuildRoomCheat("Room3_SE_Inside_Mini_Spa");
         _house.Live(1);
         Assert.True(SeatSearch.CanBegin(massage, Ann));
+        Rest(LivingHouse.People[1]);
         Ann.StartPlan(massage);
 
         _house.LiveUntil(static () => LivingHouse.People[1].AnimationController.CurrentAction == "Massage", 60);
     }
+
+    /// <summary>Only those are called who have time.</summary>
+    private static void Rest(Villager person) =>
+        person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
 }
