@@ -18,6 +18,9 @@ public sealed partial class Player
     /// <summary>Seconds until a person in the hand has stopped swinging.</summary>
     private const double SwingSeconds = 0.4;
 
+    /// <summary>Pixels a frame at which nobody swings much.</summary>
+    private const float SlowHand = 2;
+
     private static Rect Reachable => Rect.FromCorners(new Vector2(0, InventoryBar.CoveredHeight), Screen.Size).Grow(-4);
 
     private Camera WorldCamera => CameraController.GetMainCamera() ?? throw Game.Failure("No house is on screen.");
@@ -105,8 +108,11 @@ public sealed partial class Player
             // What lies under the HUD comes out when the hand goes on to the edge behind it.
             Vector2 aim = Reachable.Contains(goal) && !IsFree(goal) ? EdgeBehind(goal) : goal;
             Vector2 hand = StepTowards(Vector2.Clamp(aim, Reachable.Min, Reachable.Max));
+            // While the view scrolls below the hand, whoever hangs from it swings on.
+            bool isSwinging = held is AbstractVillager && target.Part is not AbstractVillager
+                && Vector2.Distance(hand, Input.Pointer) >= SlowHand;
             Send(InputEvent.Moved(hand));
-            rested = hand == goal && IsFree(hand) ? rested + Game.Setup.FrameSeconds : 0;
+            rested = hand == goal && IsFree(hand) && !isSwinging ? rested + Game.Setup.FrameSeconds : 0;
         }
     }
 
