@@ -118,7 +118,7 @@ public sealed class TodoTests : IDisposable
     {
         if (isStanding)
         {
-            GameSave.GetRoomSave()![Hall] = true;
+            GameSave.GetRoomSave()![Hall] = GameSave.GetRoomSave()!["Room7_FrontDeck_Big"] = true;
             GameSave.SaveRoomState();
             _player.ComeBackAfter(TimeSpan.FromMinutes(1));
         }

@@ -104,8 +104,9 @@ public partial class RoomManager : Component
         if (!GameController.IsMainHouse())
             return;
         RestoreMalfunctions();
-        // Households of earlier versions can lack one.
-        rooms.FindAll(static room => room.isOn).ForEach(Own);
+        // Households of earlier versions can lack one that came with another.
+        foreach (Room needed in rooms.Where(static room => room.isOn).SelectMany(static room => room.roomsThatNeedToBeOn).Distinct())
+            Own(needed);
         CheckAllRoomsPurchased("");
     }
 }
