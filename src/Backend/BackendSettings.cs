@@ -25,7 +25,4 @@ public sealed record BackendSettings
 
     /// <summary>How long closing waits for a disk that doesn't answer.</summary>
     public TimeSpan LongestFarewell { get; init; } = TimeSpan.FromSeconds(10);
-
-    /// <summary>The player's location, for weather and daylight; null if unknown.</summary>
-    public PlayerLocation? Location { get; init; }
 }

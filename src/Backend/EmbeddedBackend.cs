@@ -65,9 +65,6 @@ public sealed partial class EmbeddedBackend : IBackendClient
             Afterwards = parts.HasFlag(PlayerDataParts.UserData) ? () => _database.Copy(now: true) : null,
         });
 
-    public void GetProfile(string playerId, Action<List<PlayerLocation>> ok, Action<BackendError> fail) =>
-        Send(RequestKind.Profile, fail, () => () => ok(_settings.Location is { } location ? [location] : []));
-
     public void RemoveUserData(List<string> keys, Action ok, Action<BackendError> fail)
     {
         string[] removed = [.. keys];

@@ -25,13 +25,6 @@ public static class GameHost
         MainThread.Install();
         using PosixSignalRegistration term = EndOn(PosixSignal.SIGTERM), interrupt = EndOn(PosixSignal.SIGINT);
         using PosixSignalRegistration terminalClosed = EndOn(PosixSignal.SIGHUP);
-        if (options.IsHeadless)
-        {
-            start();
-            RunHeadless();
-            World.Close();
-            return 0;
-        }
 
         using var window = GameWindow.Open(WindowSize.Recall(options), out string problem);
         if (window is null)
@@ -54,18 +47,6 @@ public static class GameHost
         context.Cancel = true;
         World.Quit();
     });
-
-    private static void RunHeadless()
-    {
-        long next = Stopwatch.GetTimestamp();
-        while (!World.IsQuitting)
-        {
-            World.Tick(Step);
-            next = Math.Max(next + (long)(Step * Stopwatch.Frequency), Stopwatch.GetTimestamp() - Stopwatch.Frequency);
-            if (next - Stopwatch.GetTimestamp() is var left and > 0)
-                Thread.Sleep(TimeSpan.FromSeconds((double)left / Stopwatch.Frequency));
-        }
-    }
 
     private static void RunWindow(GameWindow window, int frameRate)
     {

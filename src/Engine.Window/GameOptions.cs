@@ -17,9 +17,6 @@ public sealed record GameOptions
 
     public int SmallestHeight { get; init; } = 600;
 
-    /// <summary>Runs without window and sound.</summary>
-    public bool IsHeadless { get; init; }
-
     /// <summary>The target frames per second.</summary>
     public int FrameRate { get; init; } = 60;
 }

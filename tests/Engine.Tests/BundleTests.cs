@@ -15,7 +15,7 @@ public sealed class BundleTests : IDisposable
         var writer = new BundleWriter("core");
         byte[] pixels = new byte[3 * 2 * 4];
         pixels[5] = 200;
-        var info = new SpriteInfo { Width = 3, Height = 2, PixelsPerUnit = 4, Min = new Vector2(-1, 2), Flags = SpriteFlags.Tinted };
+        var info = new SpriteInfo { Width = 3, Height = 2, PixelsPerUnit = 4, Min = new Vector2(-1, 2), Flags = SpriteFlags.NoMipmaps };
         writer.AddText("plans", "{\"id\": 1}" + new string(' ', 500));
         writer.AddSprite("plans", info, pixels);
         writer.Save(_folder);

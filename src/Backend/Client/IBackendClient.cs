@@ -48,8 +48,6 @@ public interface IBackendClient : IDisposable
 
     void GetPlayerData(PlayerDataParts parts, Action<PlayerData> ok, Action<BackendError> fail);
 
-    void GetProfile(string playerId, Action<List<PlayerLocation>> ok, Action<BackendError> fail);
-
     void RemoveUserData(List<string> keys, Action ok, Action<BackendError> fail);
 
     void WriteUserData(Dictionary<string, string> data, Action ok, Action<BackendError> fail);

@@ -12,7 +12,6 @@ public enum RequestKind
     Catalog,
     Store,
     PlayerData,
-    Profile,
     RemoveUserData,
     WriteUserData,
     Script,

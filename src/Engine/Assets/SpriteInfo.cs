@@ -40,10 +40,4 @@ public enum SpriteFlags
 
     /// <summary>Never drawn smaller than its native size (UI sprites), so it needs no mipmaps.</summary>
     NoMipmaps = 1,
-
-    /// <summary>Neutral grey pixels take the figure's skin or coat colour.</summary>
-    Tinted = 2,
-
-    /// <summary>Turns grey with the figure's age.</summary>
-    Greying = 4,
 }

@@ -103,16 +103,6 @@ public sealed class DrawList
         Quad(region, corner + up, corner + up + right, corner + right, corner, light, data, shading);
     }
 
-    /// <summary>Adds a triangle.</summary>
-    public void Triangle(in Vertex a, in Vertex b, in Vertex c, Shading shading = Shading.Plain)
-    {
-        Span<Vertex> corners = Next(shading);
-        corners[0] = a;
-        corners[1] = b;
-        corners[2] = c;
-        corners[3] = c;
-    }
-
     /// <summary>Reserves the four vertices of a quad for the caller to fill.</summary>
     public Span<Vertex> Next(Shading shading)
     {

@@ -28,7 +28,6 @@ public sealed class PointerEvent
     public bool IsDragging { get; internal set; }
 
     internal SceneObject? Pressed, Clicked, DragTarget;
-    internal bool StartedOnInterface;
     internal List<SceneObject> Hovered = [];
 
     /// <summary>The position in units of the canvas that the object belongs to.</summary>

@@ -20,9 +20,6 @@ public static class PointerEvents
 
     public static bool IsOverInterface(Vector2 screenPoint) => Canvas.Hits(screenPoint).Count > 0;
 
-    /// <summary>Whether this touch began on the UI, so that the world should ignore it.</summary>
-    public static bool Owns(int touchId) => s_pointers.TryGetValue(touchId, out PointerEvent? pointer) && pointer.StartedOnInterface;
-
     /// <summary>
     /// To be called when a click brings up something else under the pointer: a second one on the same spot was still meant for what was
     /// there before.
@@ -119,7 +116,6 @@ public static class PointerEvents
     {
         pointer.PressPosition = pointer.Position;
         pointer.Delta = Vector2.Zero;
-        pointer.StartedOnInterface = pointer.Target is not null;
         pointer.IsDragging = false;
         pointer.Dragged = null;
         bool isIgnored = Clock.UnscaledNow < s_answeredUntil && Vector2.Distance(pointer.Position, s_answeredAt) <= DoubleClickReach;

@@ -62,18 +62,6 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
 
     public void Stop() => Velocity = Vector2.Zero;
 
-    /// <summary>Scrolls just far enough to bring a descendant into view.</summary>
-    public void Show(RectTransform part)
-    {
-        if (Content is not { } content)
-            return;
-        Layouts.RebuildMarked();
-        Rect seen = View.WorldRect, wanted = part.WorldRect;
-        float x = MathF.Max(0, seen.X - wanted.X) - MathF.Max(0, wanted.MaxX - seen.MaxX);
-        float y = MathF.Max(0, seen.Y - wanted.Y) - MathF.Max(0, wanted.MaxY - seen.MaxY);
-        MoveTo(Place(content) + new Vector2(IsHorizontal ? x : 0, IsVertical ? y : 0));
-    }
-
     public void DragBegan(PointerEvent pointer)
     {
         _isDragged = true;
@@ -145,15 +133,6 @@ public sealed class ScrollView : Component, IDragBegin, IDrag, IDragEnd, IScroll
         }
 
         _lastPosition = Place(content);
-    }
-
-    /// <summary>Moves the contents without clamping, for endless scrolling.</summary>
-    internal void Shift(Vector2 by)
-    {
-        if (Content is not { } content)
-            return;
-        content.AnchoredPosition += by;
-        _lastPosition += by;
     }
 
     private void MoveTo(Vector2 place)

@@ -77,8 +77,6 @@ public sealed class StateAnimator : Component
 
     public void SetBool(string parameter, bool value) => _values[parameter] = value ? 1 : 0;
 
-    public int GetInt(string parameter) => _values.GetValueOrDefault(parameter);
-
     public void SetInt(string parameter, int value) => _values[parameter] = value;
 
     public void SetTrigger(string parameter) => _triggers.Add(parameter);

@@ -28,8 +28,6 @@ public static class Scenes
 
     public static bool Exists(string name) => s_recipes.ContainsKey(name);
 
-    public static bool IsLoaded(string name) => s_loaded.Contains(name);
-
     /// <summary>Replaces all non-persistent objects, at the start of a later frame.</summary>
     public static SceneLoad Load(string name) => Begin(name, isAdditive: false);
 

@@ -11,7 +11,6 @@ public struct Bounds(Vector3 centre, Vector3 extents) : IEquatable<Bounds>
 
     public readonly Vector3 Min => Centre - Extents;
     public readonly Vector3 Max => Centre + Extents;
-    public readonly Vector3 Size => Extents * 2;
     public readonly Rect Flat => Rect.FromCorners(Min.X, Min.Y, Max.X, Max.Y);
 
     public readonly bool Contains(Vector3 point)

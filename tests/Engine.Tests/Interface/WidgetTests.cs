@@ -214,7 +214,7 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
-    public void A_list_scrolls_within_its_bounds_or_wraps_around()
+    public void A_list_scrolls_within_its_bounds()
     {
         ScrollView view = Put<ScrollView>(0, 0, 300, 100);
         view.IsHorizontal = true;
@@ -236,14 +236,6 @@ public sealed class WidgetTests : InterfaceTest
         Assert.Equal(0, view.NormalisedPosition.X);
         view.NormalisedPosition = new Vector2(1, 0);
         Assert.Equal(new Rect(50, -50, 100, 100), items[5].WorldRect);
-
-        EndlessScroll round = view.Owner.Add<EndlessScroll>();
-        round.Begin(keepsPosition: false);
-        Assert.True(round.IsRunning);
-        for (int i = 0; i < 5; i++)
-            Drag(new Vector2(100, 0), new Vector2(-100, 0));
-        Tick(200);
-        Assert.Equal(3, items.Count(i => i.WorldRect.Overlaps(new Rect(-149, -50, 298, 100))), 1.0);
     }
 
     [Fact]

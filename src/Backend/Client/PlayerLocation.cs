@@ -1,3 +1,0 @@
-namespace Backend;
-
-public sealed record PlayerLocation(string CountryCode, double Latitude, double Longitude);
