@@ -106,10 +106,9 @@ If the game was built as root, make the folder yours: sudo chown -R $(id -un) '$
     tail -n +2 "$built" >&2
 }
 
-# build_content [DATA]: what was built before is kept in the game's data folder, or else in ~/.cache.
 build_content() {
     mkdir -p built/content
-    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll content built/content ${1:+"$1"}
+    dotnet src/ContentBuilder/bin/Release/net10.0/ContentBuilder.dll content built/content
 }
 
 build() {

@@ -3,12 +3,9 @@ using ContentBuilder.Art;
 using ContentBuilder.Building;
 using ContentBuilder.Figures;
 using ContentBuilder.Importing;
-using ContentBuilder.Pictures;
 using ContentBuilder.Plans;
-using ContentBuilder.Scenes;
 using ContentBuilder.Sounds;
 using ContentBuilder.Tables;
-using Engine;
 
 namespace ContentBuilder;
 
@@ -19,28 +16,12 @@ internal static class Program
 
     private static int Main(string[] args)
     {
-        if (args is ["--sheet", var bundle, var pattern, var picture])
-        {
-            Console.WriteLine($"{Count(ContactSheet.Save(bundle, pattern, picture), "sprite")} in {picture}.");
-            return 0;
-        }
-
-        if (args is ["--scene", var built, var scene, var view, .. var rooms])
-        {
-            if (Preview.Save(built, scene, view, rooms))
-                return 0;
-            Console.Error.WriteLine($"There is no scene \"{scene}\".");
-            return 2;
-        }
-
         if (args is ["--import", var project])
             return Import(project);
 
-        if (args is not [var content, var output, .. { Length: <= 1 } data])
+        if (args is not [var content, var output])
         {
-            Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder> [<the game's data folder>]");
-            Console.Error.WriteLine("       ContentBuilder --sheet <bundle folder> <sprite names, * for anything> <picture.png>");
-            Console.Error.WriteLine("       ContentBuilder --scene <output folder> <scene> <picture.png> <rooms that were built>");
+            Console.Error.WriteLine("Usage: ContentBuilder <content folder> <output folder>");
             Console.Error.WriteLine("       ContentBuilder --import <authoring project folder>");
             return 2;
         }
@@ -51,9 +32,8 @@ internal static class Program
             return 2;
         }
 
-        DataFolders.Use("hearthvale", data.FirstOrDefault());
         var clock = Stopwatch.StartNew();
-        BuildResult result = new Builder(new ContentFolder(content), output, s_steps, BuildCache.OfThisMachine()).Build();
+        BuildResult result = new Builder(new ContentFolder(content), output, s_steps).Build();
         if (result.Problems.Count > 0)
         {
             foreach (string problem in result.Problems)

@@ -1,5 +1,4 @@
 extern alias Game;
-using System.Reflection;
 using System.Security.Cryptography;
 using System.Text;
 using Newtonsoft.Json;
@@ -13,13 +12,12 @@ public sealed record BuildResult(int Bundles, int Rebuilt, IReadOnlyList<string>
 /// Builds all bundles and the index that lists them. Bundles that are whole and unchanged are kept; on any error the output is left
 /// untouched.
 /// </summary>
-public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps, BuildCache? shared = null)
+public sealed class Builder(ContentFolder content, string output, IReadOnlyList<IBuildStep> steps)
 {
-    /// <summary>Changes with the sources of the builder and the engine, which invalidates all cached results.</summary>
-    private static readonly string s_tool =
-        typeof(Builder).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == "SourceHash").Value!;
+    /// <summary>Changes with the code of the builder and the engine, which invalidates all results.</summary>
+    private static readonly string s_tool = VersionOf(typeof(Builder)) + VersionOf(typeof(Engine.World));
 
-    private static readonly string s_game = typeof(Game::Villager).Module.ModuleVersionId.ToString("N");
+    private static readonly string s_game = VersionOf(typeof(Game::Villager));
 
     /// <summary>EWOULDBLOCK: somebody else holds the lock.</summary>
     private const int IsLocked = 11;
@@ -90,13 +88,9 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
 
     private Made Make(IBuildStep step, string hash)
     {
-        if (shared?.Fetch(hash, Draft(step)) is { } known)
-            return new Made(hash, known);
         var context = new BuildContext(content, step.Bundle.Name);
         step.Build(context);
-        NameRegister names = context.Save(Draft(step));
-        shared?.Keep(hash, Draft(step), names);
-        return new Made(hash, names);
+        return new Made(hash, context.Save(Draft(step)));
     }
 
     private Made Recall(IBuildStep step) =>
@@ -146,6 +140,8 @@ public sealed class Builder(ContentFolder content, string output, IReadOnlyList<
                     problems.Add(problem);
         }
     }
+
+    private static string VersionOf(Type type) => type.Module.ModuleVersionId.ToString("N");
 
     private static bool IsProblem(Exception error) => error is ContentException or IOException or UnauthorizedAccessException;
 }

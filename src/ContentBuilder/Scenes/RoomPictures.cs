@@ -16,7 +16,6 @@ namespace ContentBuilder.Scenes;
 
 /// <summary>Store images of rooms, each as it will look in the house. The sprite has the room's name.</summary>
 internal sealed class RoomPictures(BuildContext context, SceneDesign scene, IReadOnlyDictionary<string, RoomConstructionInfo> relations)
-    : ISceneAssets
 {
     private const int Width = 384, Height = 288;
 

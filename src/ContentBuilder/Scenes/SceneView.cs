@@ -4,48 +4,38 @@ using System.Numerics;
 using ContentBuilder.Pictures;
 using ContentBuilder.Scenes.Painting;
 using Engine;
-using Engine.Assets;
 using SkiaSharp;
 using CoastLine = Game::CoastLine;
 using LandDesign = Game::LandDesign;
 using LawnDesign = Game::LawnDesign;
-using ObjectDesign = Game::ObjectDesign;
 using PictureDesign = Game::PictureDesign;
 using RoomConstructionInfo = Game::RoomConstructionInfo;
 using SceneDesign = Game::SceneDesign;
 
 namespace ContentBuilder.Scenes;
 
-/// <summary>The source of the assets that a scene view draws.</summary>
-internal interface ISceneAssets
-{
-    (SpriteInfo Info, byte[] Pixels)? Sprite(string name);
-
-    ObjectDesign? Object(string name);
-}
-
 /// <summary>A scene as the game puts it together, with some rooms built.</summary>
 internal sealed class SceneView
 {
     private readonly SceneDesign _scene;
-    private readonly ISceneAssets _assets;
+    private readonly RoomPictures _assets;
     private readonly HashSet<string> _standing;
     private readonly GroundPlane _ground = new(default);
     private readonly List<(GroundBox Box, Action Paint)> _upright = [];
     private SKCanvas _canvas = null!;
     private Rect _view;
 
-    /// <param name="rooms">The rooms built in addition to the starting ones; their prerequisites are added automatically.</param>
+    /// <param name="room">A room built in addition to the starting ones; its prerequisites are added automatically.</param>
     public SceneView(
         SceneDesign scene,
         IReadOnlyDictionary<string, RoomConstructionInfo> relations,
-        ISceneAssets assets,
-        params IEnumerable<string> rooms)
+        RoomPictures assets,
+        string? room = null)
     {
         _scene = scene;
         _assets = assets;
         _standing = [.. scene.Rooms.Where(room => room.StartsOn).Select(room => room.Id)];
-        foreach (string room in rooms)
+        if (room is not null)
             Build(room, relations);
         string[] walls = _standing.SelectMany(room => relations[room].wallsOn)
             .Except(_standing.SelectMany(room => relations[room].wallOff))

@@ -14,9 +14,6 @@ public static class DataFolders
     /// <summary>Settings and preferences.</summary>
     public static string Config => Folder("XDG_CONFIG_HOME", ".config", "config");
 
-    /// <summary>Data that can be regenerated.</summary>
-    public static string Cache => Folder("XDG_CACHE_HOME", ".cache", "cache");
-
     /// <summary>Logs.</summary>
     public static string State => Folder("XDG_STATE_HOME", ".local/state", "state");
 

@@ -55,47 +55,6 @@ public sealed class BuilderTests : IDisposable
         Assert.Empty(Build().Problems);
     }
 
-    [Theory]
-    [InlineData("", 1)]
-    [InlineData("emptied", 2)]
-    [InlineData("unreadable", 2)]
-    public void Second_checkout_reuses_the_cached_results_of_the_first_while_they_are_whole(string damage, int expected)
-    {
-        Write("meals/lunch.txt", "soup");
-        var shared = new BuildCache(Path.Combine(_folder, "shared"));
-        int built = 0;
-        foreach (string checkout in (string[])["first", "second"])
-        {
-            string output = Path.Combine(_folder, checkout);
-            Assert.Empty(
-                new Builder(
-                    new ContentFolder(_folder),
-                    output,
-                    [new TextStep("recipes", namesOthers: false, () => built++), new TextStep("meals", namesOthers: true)],
-                    shared).Build().Problems);
-            using var bundle = Bundle.Open("meals", Path.Combine(output, "meals"));
-            Assert.Equal("soup", bundle.ReadText("lunch"));
-            if (damage.Length > 0)
-                foreach (string kept in Directory.GetFiles(Path.Combine(_folder, "shared"), "bundle.bin", SearchOption.AllDirectories))
-                {
-                    File.Delete(kept);
-                    // A link without a target can't be read by root either.
-                    File.CreateSymbolicLink(kept, damage == "emptied" ? "/dev/null" : "nowhere");
-                }
-        }
-
-        Assert.Equal(expected, built);
-    }
-
-    [Fact]
-    public void Build_does_without_a_cache_that_cannot_be_written()
-    {
-        Write("shared", "a file in place of the folder");
-        var shared = new BuildCache(Path.Combine(_folder, "shared"));
-        var builder = new Builder(new ContentFolder(_folder), Output, [new TextStep("recipes", namesOthers: false)], shared);
-        Assert.Equal(1, builder.Build().Rebuilt);
-    }
-
     [Fact]
     public void Simultaneous_builds_take_turns()
     {
