@@ -92,7 +92,6 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
 
     protected internal override void OnFocus(bool hasFocus)
     {
-        base.OnFocus(hasFocus);
         if (hasFocus)
             Begin();
         else

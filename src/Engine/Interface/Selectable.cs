@@ -1,8 +1,8 @@
 namespace Engine.Interface;
 
-public enum WidgetState { Rest, Hover, Focus, Pressed, Off }
+public enum WidgetState { Rest, Hover, Pressed, Off }
 
-/// <summary>Something that can be pressed, and reached with the Tab key.</summary>
+/// <summary>Something that can be pressed.</summary>
 public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp
 {
     private bool _interactable = true, _isHovered, _isPressed;
@@ -33,9 +33,6 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     public bool HasFocus => Focus.Current == this;
 
     public WidgetState State => _state;
-
-    /// <summary>Whether Tab stops here.</summary>
-    public bool TakesFocus { get; set; } = true;
 
     /// <summary>Activates the widget, as Enter does when it has the focus.</summary>
     public virtual void Submit()
@@ -76,7 +73,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     }
 
     /// <summary>Called when it gains or loses the focus.</summary>
-    protected internal virtual void OnFocus(bool hasFocus) => RefreshState();
+    protected internal virtual void OnFocus(bool hasFocus)
+    {
+    }
 
     /// <summary>Handles this frame's key input while it has the focus.</summary>
     protected internal virtual void OnKeys()
@@ -85,11 +84,10 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     protected void OnUsed() => Used?.Invoke();
 
-    protected internal void RefreshState()
+    private void RefreshState()
     {
         WidgetState state = !_interactable ? WidgetState.Off
             : _isPressed ? WidgetState.Pressed
-            : HasFocus && Focus.IsShown ? WidgetState.Focus
             : _isHovered ? WidgetState.Hover
             : WidgetState.Rest;
         if (state == _state)

@@ -53,15 +53,6 @@ public sealed class Slider : Selectable, IDragBegin, IDrag
         Shown?.Invoke(Share);
     }
 
-    protected internal override void OnKeys()
-    {
-        float step = IsWhole ? 1 : (Max - Min) / 20;
-        if (KeyRepeat.Pressed(IsVertical ? Key.Up : Key.Right) && CanBeUsed)
-            Value += step;
-        else if (KeyRepeat.Pressed(IsVertical ? Key.Down : Key.Left) && CanBeUsed)
-            Value -= step;
-    }
-
     private void Follow(PointerEvent pointer)
     {
         if (!CanBeUsed)

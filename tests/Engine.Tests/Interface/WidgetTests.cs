@@ -44,27 +44,6 @@ public sealed class WidgetTests : InterfaceTest
         Assert.Equal(1, clicks);
     }
 
-    [Fact]
-    public void Tab_skips_covered_widgets_and_enter_activates()
-    {
-        string pressed = "";
-        Make("hidden", -300, 200);
-        Block window = Put<Block>(0, 0, 1280, 720);
-        Make("right", 200, 0, window.Owner);
-        Make("left", -200, 5, window.Owner);
-        Make("lower", -300, -100, window.Owner);
-        for (int i = 0; i < 4; i++)
-        {
-            Press(Key.Tab);
-            Press(Key.Enter);
-        }
-
-        Assert.Equal("left right lower left ", pressed);
-
-        void Make(string name, float x, float y, SceneObject? parent = null) =>
-            Put<Button>(x, y, 80, 40, parent).Clicked = () => pressed += name + " ";
-    }
-
     private sealed class Thing : Component, IDrag, IDragEnd
     {
         public string Seen = "";
@@ -138,7 +117,6 @@ public sealed class WidgetTests : InterfaceTest
         Input.Push(InputEvent.Typed('a'));
         Tick();
         Press(Key.Enter);
-        Press(Key.Tab);
         Assert.Equal("a", field.Text);
     }
 

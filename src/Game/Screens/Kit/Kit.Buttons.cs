@@ -26,7 +26,6 @@ public static partial class Kit
         Button background = Make<Button>("Background").Fill();
         background.Owner.Add<Block>().Colour = Colour.Clear;
         background.Clicked = clicked;
-        background.TakesFocus = false;
         return background;
     }
 

@@ -99,16 +99,10 @@ public static class Surfaces
             face = Theme.TextOn(colour) == Theme.White ? Theme.Mix(colour, Theme.Shade(colour), 0.4f) : Theme.Mix(colour, light, 0.3f);
 
         var layers = new List<SurfaceLayer>();
-        if (state == WidgetState.Focus)
-        {
-            layers.Add(new SurfaceLayer(Theme.Glow, radius + 8, new Padding(-8, -8, -8, -ButtonLip - 8)));
-            layers.Add(new SurfaceLayer(Theme.Ink, radius + 5, new Padding(-5, -5, -5, -ButtonLip - 5)));
-        }
-
         layers.Add(new SurfaceLayer(ink, radius + Ink, new Padding(-Ink, sink - Ink, -Ink, -sink - lip - Ink)));
         layers.Add(new SurfaceLayer(edge, radius, new Padding(0, sink, 0, -sink - lip)));
         layers.Add(new SurfaceLayer(face, radius, new Padding(0, sink, 0, -sink)));
-        if (state is WidgetState.Rest or WidgetState.Hover or WidgetState.Focus)
+        if (state is WidgetState.Rest or WidgetState.Hover)
             layers.Add(
                 new SurfaceLayer(
                     light.WithAlpha(Theme.TextOn(colour) == Theme.White ? 0.55f : 0.75f),

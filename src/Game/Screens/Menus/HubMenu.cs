@@ -74,7 +74,7 @@ public abstract class HubMenu : AbstractScreen
         RectTransform face = Kit.Group(look).With(badge).Fill();
         button.Owner.Add<Block>().Colour = Colour.Clear;
         button.Clicked = () => entry.Open(NewMenuController.instance!);
-        button.StateChanged += state => face.Scaled(state is WidgetState.Hover or WidgetState.Focus ? 1.05f : 1);
+        button.StateChanged += state => face.Scaled(state == WidgetState.Hover ? 1.05f : 1);
         _badges.Add((entry, badge));
         return button.With(face);
     }
