@@ -1,5 +1,6 @@
 extern alias Game;
 
+using Engine;
 using Game::TileMap;
 
 namespace ContentBuilder.Art;
@@ -74,16 +75,8 @@ internal static class FootprintMap
 
     private static FMapContent Choose(string id, PieceFile piece, int x, int y, bool isAtRim)
     {
-        bool asks = (Hash($"{id} {x} {y}") & 1) == 0;
+        uint hash = StableHash.Of($"{id} {x} {y}");
+        bool asks = ((hash ^ hash >> 15) & 1) == 0;
         return piece.OnWall ? asks ? s_asksForWall : s_takesWall : asks && !isAtRim ? s_asks : s_takes;
-    }
-
-    /// <summary>The same on every machine.</summary>
-    private static uint Hash(string text)
-    {
-        uint hash = 2166136261;
-        foreach (char letter in text)
-            hash = (hash ^ letter) * 16777619;
-        return hash ^ hash >> 15;
     }
 }

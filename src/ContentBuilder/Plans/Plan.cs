@@ -1,3 +1,4 @@
+using Engine;
 using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Plans;
@@ -64,11 +65,5 @@ internal sealed class Plan(string id, PlanRow row, PlanRequirements needs, IRead
     /// <summary>
     /// Saves store what persons have learned under this number, so it must never change: it depends only on the plan's id.
     /// </summary>
-    public static int NumberOf(string id)
-    {
-        uint hash = 2166136261;
-        foreach (char letter in id)
-            hash = (hash ^ letter) * 16777619;
-        return (int)(hash & 0xFFFFFF);
-    }
+    public static int NumberOf(string id) => (int)(StableHash.Of(id) & 0xFFFFFF);
 }

@@ -23,13 +23,7 @@ public sealed class FigureAnimator : Component
     public float Start { get; set; }
 
     /// <summary>The id of a parameter name; compute it once and cache it.</summary>
-    public static int Hash(string name)
-    {
-        uint hash = 2166136261;
-        foreach (char c in name)
-            hash = (hash ^ c) * 16777619;
-        return (int)hash;
-    }
+    public static int Hash(string name) => (int)StableHash.Of(name);
 
     public float GetFloat(int id) => _values.GetValueOrDefault(id);
 

@@ -1,4 +1,4 @@
-using System.Text;
+using Engine;
 
 namespace ContentBuilder.Sounds.Synthesis;
 
@@ -7,13 +7,7 @@ internal sealed class SeededRandom
 {
     private uint _state;
 
-    public SeededRandom(string seed)
-    {
-        uint hash = 2166136261u;
-        foreach (byte b in Encoding.UTF8.GetBytes(seed))
-            hash = (hash ^ b) * 16777619;
-        _state = hash == 0 ? 1 : hash;
-    }
+    public SeededRandom(string seed) => _state = Math.Max(1, StableHash.Of(seed));
 
     /// <summary>From 0 up to, but not including, 1.</summary>
     public double Next() => Step() / 4294967296.0;
