@@ -18,6 +18,5 @@ public static class HouseScenes
     {
         SceneCatalog.ReadAhead("house");
         FigureLibrary.ReadAhead();
-        CodeWarmUp.Begin();
     }
 }
