@@ -55,8 +55,6 @@ public sealed partial class CarelessPlayer
 
     private void Restart(TimeSpan absence, bool isKilled)
     {
-        // Quitting in the middle of a group goes back to the moment before it.
-        bool mayLoseSome = isKilled || SaveGroup.IsAnyOpen;
         bool isGivenUp = AlertPop.IsShowing(GameSystem.DeletingAlert) || AlertPop.IsShowing("newVillage");
         // That keeps a name which is just being typed.
         if (!isKilled)
@@ -64,7 +62,7 @@ public sealed partial class CarelessPlayer
         string people = DescribePeople(), belongings = DescribeBelongings();
         // The game may just be starting itself anew, with nobody loaded yet.
         bool hasHousehold = people.Length > 0 && !isGivenUp;
-        if (!mayLoseSome && hasHousehold)
+        if (!isKilled && hasHousehold)
             _eyes.RememberRecords();
         _game.Kill();
         _game.Time.Advance(absence.TotalSeconds);
@@ -78,7 +76,7 @@ public sealed partial class CarelessPlayer
         // Cut off while it started itself anew, the game goes on into the house, where time has passed already.
         if (HeadlessGame.IsInMenu && !HeadlessGame.IsBetweenScenes && hasHousehold)
         {
-            Compare(people, belongings, mayLoseSome);
+            Compare(people, belongings, isKilled);
             _eyes.CompareRecords();
         }
 
@@ -86,12 +84,12 @@ public sealed partial class CarelessPlayer
         _isDeserted = GameSave.Villagers.Count < 2 && _random.Next(3) == 0;
     }
 
-    private void Compare(string people, string belongings, bool mayLoseSome)
+    private void Compare(string people, string belongings, bool isKilled)
     {
         string found = DescribePeople();
-        if (found != people && !(mayLoseSome && _remembered.Exists(one => one.People == found)))
+        if (found != people && !(isKilled && _remembered.Exists(one => one.People == found)))
             throw _game.Failure($"The save holds {found}\ninstead of {people}");
-        if (!mayLoseSome && DescribeBelongings() != belongings)
+        if (!isKilled && DescribeBelongings() != belongings)
             throw _game.Failure($"The save holds {DescribeBelongings()}\ninstead of {belongings}");
     }
 

@@ -20,9 +20,8 @@ public sealed partial class PlayFabClientPlugin
 
     protected override void OnLateFrame()
     {
-        SaveGroup.EndOverdue();
         bool isDue = _backend.NeedsCommit || Clock.SinceStart - _lastCheckpoint > LongestInterval;
-        if (isDue && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked && !SaveGroup.IsAnyOpen)
+        if (isDue && MayStore && cs_queue.Count == 0 && !SaveController.SaveLocked)
             SendCheckpoint(isThorough: Clock.SinceStart - _lastSearch > ThoroughInterval);
     }
 
@@ -50,7 +49,7 @@ public sealed partial class PlayFabClientPlugin
     {
         if (!PumpUntil(() => cs_queue.Count == 0 || !MayStore))
             return false;
-        if (MayStore && !SaveGroup.IsAnyOpen)
+        if (MayStore)
             SendCheckpoint(isThorough: true);
         return PumpUntil(() => _checkpointsUnderWay == 0);
     }

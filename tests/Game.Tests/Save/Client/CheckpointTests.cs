@@ -50,27 +50,6 @@ public sealed class CheckpointTests : GameTest
         Assert.Equal(70, OnDisk.Currencies[Currency.Coins]);
     }
 
-    [Theory]
-    [InlineData("ended", 70)]
-    [InlineData("closed", 0)]
-    [InlineData("forgotten", 70)]
-    public void Nothing_of_a_group_is_stored_before_its_end(string how, int coins)
-    {
-        SaveGroup.Begin("prize");
-        SaveController.AddCurrency(Currency.Coins, 70);
-        Play(40);
-        Assert.Equal(0, OnDisk.Currencies[Currency.Coins]);
-
-        if (how == "ended")
-            SaveGroup.End("prize");
-        if (how == "closed")
-            World.Close();
-        else
-            Play(how == "ended" ? 0.1 : 25);
-        Assert.Equal(coins, OnDisk.Currencies[Currency.Coins]);
-        Assert.Equal(how == "forgotten", Errors.Exists(error => error.Contains("prize", StringComparison.Ordinal)));
-    }
-
     [Fact]
     public void A_flag_is_not_stored_if_the_script_that_belongs_to_it_fails()
     {
