@@ -42,32 +42,17 @@ public sealed class NamingTests
         player.Click("eOK");
     }
 
-    [Theory]
-    [InlineData("")] // given up
-    [InlineData("damn")] // refused
-    public void An_unfinished_name_leaves_the_old_one_also_after_a_checkpoint(string end)
+    [Fact]
+    public void Whoever_closes_the_game_while_typing_finds_the_name()
     {
         using var player = new Player();
-        player.StartNewGame();
-        Pet.AdoptPetCheat("Turtle");
-        player.Wait(4);
-        foreach (AbstractVillager one in VillagerManager.Instance.VillagersAndPets.ToArray())
-        {
-            string name = one.Name;
-            VillagerSelectionAndReportController.SelectedAbstractVillager = one;
-            player.Click("PortraitButton");
-            InputField field = World.FindAll<ProfilePage>().First().Owner.GetInChildren<InputField>()!;
-            player.Click(field);
-            player.Type("Be");
-            EventManager.Save.OnCheckpointStarting();
-            Assert.StartsWith("Be", one.Name, StringComparison.Ordinal);
-            player.Fill(field, end);
-            player.Press(Key.Enter);
-            player.Click("eOK");
-            Assert.Equal(name, one.Name);
-            player.PressEscape();
-            Assert.Equal(name, one.Name);
-        }
+        (Villager ann, _) = OpenAnnsPage(player);
+        player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
+        player.Type("Bella");
+        string typed = World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!.Text;
+        Assert.NotEqual(typed, ann.Name);
+        player.ComeBackAfter(TimeSpan.FromMinutes(1));
+        Assert.Equal(typed, VillagerManager.Instance.villagers[0].Name);
     }
 
     [Fact]
@@ -77,7 +62,6 @@ public sealed class NamingTests
         (Villager ann, Villager otto) = OpenAnnsPage(player);
         player.Click(World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!);
         player.Type("Be");
-        EventManager.Save.OnCheckpointStarting();
         ann.Evict();
         player.Wait(0.5);
 

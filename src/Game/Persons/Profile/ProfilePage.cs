@@ -13,8 +13,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     // What the field held before the player touched it.
     private string _givenName = "";
 
-    // Whose name a checkpoint has replaced by what was typed so far. They may die before the new one is finished.
-    private (AbstractVillager Person, string Name)? _replaced;
     private bool inputLock;
 
     protected InputField peepNameField { get; set; } = null!;
@@ -52,7 +50,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     {
         if (inputLock)
             return;
-        RestoreName();
         if (Shown is not { } one || peepNameField.Text == NameOf(one))
             return;
         inputLock = true;
@@ -66,14 +63,14 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     {
         if (inputLock)
             return;
-        RestoreName();
         string name = peepNameField.Text;
         if (Shown is not { } one || string.IsNullOrWhiteSpace(name) || name == _givenName)
             return;
         inputLock = true;
         if (NameField.Accepts(peepNameField))
         {
-            StoreName(one, name);
+            one.Name = name;
+            Rename(one, one.Name);
             ShowName(one);
         }
 
@@ -105,7 +102,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(true);
         EventManager.Game.PeepChanged += Refresh;
         EventManager.Game.PeepUpgraded += Refresh;
-        EventManager.Save.CheckpointStarting += KeepName;
         StaticAvatarManager.OnTextureUpdated += HandlePortraitReady;
     }
 
@@ -116,7 +112,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         SetMenuActive(false);
         EventManager.Game.PeepChanged -= Refresh;
         EventManager.Game.PeepUpgraded -= Refresh;
-        EventManager.Save.CheckpointStarting -= KeepName;
         StaticAvatarManager.OnTextureUpdated -= HandlePortraitReady;
         // Only to refresh the panel: whoever was selected meanwhile stays selected.
         if (Shown is { } one && VillagerSelectionAndReportController.SelectedAbstractVillager == one)
@@ -151,37 +146,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
     {
         if (Focus.Current == peepNameField)
             Focus.Current = null;
-    }
-
-    /// <summary>Stores what has been typed so far, in case the game is closed now. The field is left alone.</summary>
-    private void KeepName()
-    {
-        if (Shown is not { } one)
-            return;
-        string name = peepNameField.Text;
-        if (name == _givenName || string.IsNullOrWhiteSpace(name) || Utils.PossiblyContainsBadWords(name))
-        {
-            RestoreName();
-            return;
-        }
-
-        _replaced ??= (one, one.Name);
-        StoreName(one, name);
-    }
-
-    /// <summary>The old name holds until the new one is finished.</summary>
-    private void RestoreName()
-    {
-        if (_replaced is not var (person, name))
-            return;
-        _replaced = null;
-        StoreName(person, name);
-    }
-
-    private void StoreName(AbstractVillager one, string name)
-    {
-        one.Name = name;
-        Rename(one, one.Name);
     }
 
     private void ShowName(AbstractVillager one)

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Engine.Interface;
 
 /// <content>The backend writes to the disk only at checkpoints: moments when nothing is half done. See docs/saving.md.</content>
 public sealed partial class PlayFabClientPlugin
@@ -47,6 +48,8 @@ public sealed partial class PlayFabClientPlugin
     /// <returns>False if the storage is in trouble.</returns>
     private bool StoreEverything()
     {
+        // Ends the edit of a text field, which stores what was typed.
+        Focus.Current = null;
         if (!PumpUntil(() => cs_queue.Count == 0 || !MayStore))
             return false;
         if (MayStore)

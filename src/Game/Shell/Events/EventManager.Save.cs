@@ -22,7 +22,7 @@ public static partial class EventManager
         public static event BoolDelegate? CurrenciesSaved;
         public static void OnCurrenciesSaved(bool isResponse) => CurrenciesSaved?.Invoke(isResponse);
 
-        /// <summary>Whoever has put off handing a change to the save does it now.</summary>
+        /// <summary>The next moment is what the disk will hold.</summary>
         public static event VoidDelegate? CheckpointStarting;
         public static void OnCheckpointStarting() => CheckpointStarting?.Invoke();
 

@@ -27,7 +27,6 @@ internal static class Deeds
         new("an event's letter", ReceiveLetter),
         new("a turn at the wheel", SpinWheel) { Passes = true },
         new("an adoption's card", OpenAdoption),
-        new("a new name, its page open", TypeName),
         new("a look at the heirs", LookAtHeirs),
         new("a tutor", CallTutor),
         new("a lesson", Praise),
@@ -130,16 +129,6 @@ internal static class Deeds
         Assert.True(Purchase.Start(DataStorage.GetStoreItem("Adoption")!));
         game.PlayUntil(() => ScreenManager.Instance.TopScreen is AdoptionScreen);
         return new(() => GameSave.GetCurrency(Currency.Coins) >= coins, () => GameSave.AdoptionPending);
-    }
-
-    private static Deed.Promise TypeName(HeadlessGame game)
-    {
-        string name = Ann.FirstName + "a Park";
-        VillagerSelectionAndReportController.SelectedVillager = Ann;
-        NewMenuController.instance!.openProfileMenu();
-        game.Play(0.1);
-        World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!.Text = name;
-        return new(() => false, () => Ann.Name == name);
     }
 
     private static Deed.Promise LookAtHeirs(HeadlessGame game)
