@@ -1,9 +1,7 @@
 /// <summary>How persons grow up and old.</summary>
 public static partial class VillagerInfo
 {
-    private static readonly TitleRecord<AgeData> _ageData = new("AgeData");
-
-    public static AgeData GetAgeData() => _ageData.Value;
+    public static AgeData GetAgeData() => GameSave.TitleRecord<AgeData>("AgeData");
 
     /// <summary>Years, unless it says otherwise. Without the design data a household must not suddenly grow up.</summary>
     public partial class AgeData

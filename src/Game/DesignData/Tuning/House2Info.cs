@@ -10,22 +10,15 @@ public static partial class House2Info
     public const string GarbageKey = "h2Garbage";
     public const string LottoKey = "h2Lotto";
 
-    private static readonly TitleRecord<GeneralData> _generalData = new(GeneralKey);
-    private static readonly TitleRecord<StoryData> _storylData = new(StoryKey);
-    private static readonly TitleRecord<PopularityFormulaValues> _formulaValues = new(PopularityKey);
-    private static readonly TitleRecord<PopularityMeterData> _meterData = new(MeterKey);
-    private static readonly TitleRecord<GuestData> _guestData = new(GuestsKey);
-    private static readonly TitleRecord<WorkerData> _workerData = new(WorkersKey);
+    public static GeneralData GetGeneralData() => GameSave.TitleRecord<GeneralData>(GeneralKey);
 
-    public static GeneralData GetGeneralData() => _generalData.Value;
+    public static StoryData GetStoryData() => GameSave.TitleRecord<StoryData>(StoryKey);
 
-    public static StoryData GetStoryData() => _storylData.Value;
+    public static PopularityFormulaValues GetPopularityFormulaValues() => GameSave.TitleRecord<PopularityFormulaValues>(PopularityKey);
 
-    public static PopularityFormulaValues GetPopularityFormulaValues() => _formulaValues.Value;
+    public static PopularityMeterData GetPopularityMeterData() => GameSave.TitleRecord<PopularityMeterData>(MeterKey);
 
-    public static PopularityMeterData GetPopularityMeterData() => _meterData.Value;
+    public static GuestData GetGuestData() => GameSave.TitleRecord<GuestData>(GuestsKey);
 
-    public static GuestData GetGuestData() => _guestData.Value;
-
-    public static WorkerData GetWorkerData() => _workerData.Value;
+    public static WorkerData GetWorkerData() => GameSave.TitleRecord<WorkerData>(WorkersKey);
 }

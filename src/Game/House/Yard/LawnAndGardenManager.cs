@@ -10,8 +10,6 @@ public sealed class LawnAndGardenManager
     public const string LawnGardenKey = "LawnAndGarden";
     private const string CheatGroup = "Lawn and Garden";
 
-    private static readonly TitleRecord<GardenLawnSettings> s_tuning = new(LawnGardenKey);
-
     [JsonProperty]
     public Dictionary<string, GardenBed.GardenBedData> GardenBeds = [];
 
@@ -22,7 +20,7 @@ public sealed class LawnAndGardenManager
 
     public static LawnAndGardenManager Instance => GameSave.GetLawnAndGardenData();
 
-    public GardenLawnSettings LawnAndGarden => _applied ?? s_tuning.Value;
+    public GardenLawnSettings LawnAndGarden => _applied ?? GameSave.TitleRecord<GardenLawnSettings>(LawnGardenKey);
 
     public bool IsMowing => GetActiveLawns().Exists(lawn => lawn.IsBeingMowed);
 

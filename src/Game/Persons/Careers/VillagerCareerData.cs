@@ -1,9 +1,7 @@
 /// <summary>Gives access to the career tuning. It is saved as an empty object.</summary>
 public partial class VillagerCareerData
 {
-    private static readonly TitleRecord<CareerData> s_data = new("CareerChanceData");
-
-    public static CareerData GetCareerData() => s_data.Value;
+    public static CareerData GetCareerData() => GameSave.TitleRecord<CareerData>("CareerChanceData");
 
     /// <summary>How work leads to money and promotions.</summary>
     public class CareerData

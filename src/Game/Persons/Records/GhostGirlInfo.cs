@@ -1,9 +1,7 @@
 /// <summary>When the ghost girl shows herself.</summary>
 public static partial class GhostGirlInfo
 {
-    private static readonly TitleRecord<GGData> s_data = new("GhostGirlData");
-
-    public static GGData GetGGData() => s_data.Value;
+    public static GGData GetGGData() => GameSave.TitleRecord<GGData>("GhostGirlData");
 
     /// <summary>Each time is a base and a random part: seconds of play for the lights, minutes for her games.</summary>
     public class GGData

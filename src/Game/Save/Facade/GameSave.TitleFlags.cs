@@ -14,9 +14,6 @@ public sealed partial class GameSave
     /// <summary>What has been read from the texts; null where nothing can be read. Each change of the texts begins a new one.</summary>
     private Dictionary<(string Id, Type Type), object?> titleTables = [];
 
-    /// <summary>Another object after each change of the title data; null without any.</summary>
-    internal static object? TitleDataState => Instance?.titleTables;
-
     public static bool TryGetOverrideKey(string baseKey, out string key)
     {
         bool isFound = dataKeyOverrides.TryGetValue(baseKey, out string? replacement);
@@ -74,6 +71,18 @@ public sealed partial class GameSave
         }
 
         return table is T known ? known : defaultValue;
+    }
+
+    /// <summary>As <see cref="TitleFlagObject"/>, for a record whose built-in numbers are good enough if the table is missing.</summary>
+    internal static T TitleRecord<T>(string id) where T : class, new()
+    {
+        if (TitleFlagObject<T?>(id, null) is { } read)
+            return read;
+
+        Log.Warning("Empty JSON for title key " + id);
+        var builtIn = new T();
+        Instance?.titleTables[(id, typeof(T))] = builtIn;
+        return builtIn;
     }
 
     /// <summary>Overrides a value for this session only.</summary>
