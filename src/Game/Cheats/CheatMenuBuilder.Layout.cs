@@ -37,38 +37,10 @@ public sealed partial class CheatMenuBuilder
                 Scroll(_rows = Kit.Column(6)).Fill(246, 8, 16, 8))).Fill(0, 50, 0, LogHeight),
             _console = LogPanel().Rect()).Middle(1138, 666)).Fill().Hidden();
 
-    private Panel LogPanel()
-    {
-        Panel panel = ConsoleKit.Box(ConsoleKit.Deep.WithAlpha(0.6f), 12,
-            ConsoleKit.Rule().Top(1.6f),
-            ConsoleKit.Label("Log", 16, isBold: true).At(18, 8, 40, 26),
-            Filter("Errors", s_error, showErrors, isOn => showErrors = isOn).At(64, 9, 122, 24),
-            Filter("Exceptions", s_error, showExceptions, isOn => showExceptions = isOn).At(194, 9, 122, 24),
-            Filter("Warnings", s_warning, showWarnings, isOn => showWarnings = isOn).At(324, 9, 122, 24),
-            Filter("Messages", ConsoleKit.Text, showLogs, isOn => showLogs = isOn).At(454, 9, 122, 24));
-        return panel.With(Scroll(_consoleContent = Kit.Column(4)).Fill(18, 40, 16, 8)).Bottom(LogHeight);
-    }
-
-    private Toggle Filter(string text, Colour colour, bool isOn, Action<bool> change)
-    {
-        Toggle toggle = Kit.Make<Toggle>(text);
-        Panel sheet = toggle.Owner.Add<Panel>();
-        Panel light = ConsoleKit.Box(colour, 5);
-        toggle.Shown = on =>
-        {
-            sheet.Surface = Surfaces.Box(on ? ConsoleKit.Raised : ConsoleKit.Ground, 12);
-            light.Surface = Surfaces.Box(colour.WithAlpha(on ? 1 : 0.35f), 5);
-        };
-        toggle.SetSilently(isOn);
-        toggle.Changed = on =>
-        {
-            change(on);
-            ShowLines();
-        };
-        return toggle.With(
-            light.At(9, 7, 10, 10),
-            ConsoleKit.Label(text, 14).Fill(26, 0, 6, 0));
-    }
+    private Panel LogPanel() => ConsoleKit.Box(ConsoleKit.Deep.WithAlpha(0.6f), 12,
+        ConsoleKit.Rule().Top(1.6f),
+        ConsoleKit.Label("Log", 16, isBold: true).At(18, 8, 40, 26),
+        Scroll(_consoleContent = Kit.Column(4)).Fill(18, 40, 16, 8)).Bottom(LogHeight);
 
     private static ScrollView Scroll(StackLayout content) => Kit.Scroll(isHorizontal: false, content);
 }

@@ -8,16 +8,12 @@ public sealed partial class CheatMenuBuilder
 {
     private const int MostLines = 200;
 
-    /// <summary>More than are shown, so that a filter can bring back older ones.</summary>
-    private const int MostLinesKept = 10 * MostLines;
+    private const bool showLogs = false, showWarnings = false, showErrors = true, showExceptions = true;
 
     private static readonly Colour s_error = Colour.Parse("#F08A86"), s_warning = Colour.Parse("#F7D36B");
 
     /// <summary>Whether a new line opens the log.</summary>
     public bool popupForExceptions;
-
-    private readonly Queue<(LogLevel Level, bool IsException, string Text)> _lines = [];
-    private bool showLogs, showWarnings, showErrors = true, showExceptions = true;
 
     public void ShowConsole()
     {
@@ -30,13 +26,9 @@ public sealed partial class CheatMenuBuilder
     public void HandleLog(string message, string stackTrace, LogLevel type)
     {
         bool isException = stackTrace.Length > 0;
-        string text = $"[{Clock.LocalNow:HH:mm:ss}]{message}{(isException ? $"\n{stackTrace}\n" : "")}";
-        _lines.Enqueue((type, isException, text));
-        if (_lines.Count > MostLinesKept)
-            _lines.Dequeue();
         if (!IsWanted(type, isException))
             return;
-        AddLine(type, text);
+        AddLine(type, $"[{Clock.LocalNow:HH:mm:ss}]{message}{(isException ? $"\n{stackTrace}\n" : "")}");
         if (popupForExceptions && !_console.Owner.ActiveSelf)
             ShowConsole();
     }
@@ -49,16 +41,8 @@ public sealed partial class CheatMenuBuilder
             MainThread.Post(() => HandleLog(line.Message, line.Trace, line.Level));
     }
 
-    private bool IsWanted(LogLevel type, bool isException) =>
+    private static bool IsWanted(LogLevel type, bool isException) =>
         isException ? showExceptions : type switch { LogLevel.Error => showErrors, LogLevel.Warning => showWarnings, _ => showLogs };
-
-    private void ShowLines()
-    {
-        foreach (Transform old in _consoleContent.Transform.Children.ToArray())
-            DestroyNow(old.Owner);
-        foreach ((LogLevel level, _, string text) in _lines.Where(line => IsWanted(line.Level, line.IsException)).TakeLast(MostLines))
-            AddLine(level, text);
-    }
 
     private void AddLine(LogLevel level, string text) => World.Compose(() =>
     {

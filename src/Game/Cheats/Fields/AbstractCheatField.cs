@@ -33,16 +33,14 @@ public abstract class AbstractCheatField : Component
         _button.Owner.SetActive(property.CanWrite);
     }
 
-    /// <summary>Builds the row: name and kind at the left, the button at the right.</summary>
+    /// <summary>Builds the row: the name at the left, the button at the right.</summary>
     internal void Layout()
     {
         _name = ConsoleKit.Label("");
         _button = ConsoleKit.Button(ButtonText, Apply);
         this.With(
             _name.Left(318, 12),
-            ConsoleKit.Box(KindColour, 5, ConsoleKit.Label(Kind, 13, isBold: true, align: Engine.Text.TextAlign.Centre).Fill())
-                .Pin(0, 0.5f, 338, 0, 44, 18),
-            Kit.Group(Inputs()).Fill(392, 2, 90, 2),
+            Kit.Group(Inputs()).Fill(338, 2, 90, 2),
             _button.Pin(1, 0.5f, -8, 0, 70, 28));
     }
 
@@ -50,10 +48,6 @@ public abstract class AbstractCheatField : Component
 
     protected static string GetPlaceholder(CheatAttribute attr, MethodInfo function) =>
         attr.PlaceHolder ?? function.GetParameters()[0].Name ?? "";
-
-    protected abstract string Kind { get; }
-
-    protected abstract Colour KindColour { get; }
 
     protected virtual string ButtonText => "Apply";
 

@@ -10,10 +10,6 @@ public sealed class BoolCheatField : AbstractCheatField
 {
     private Toggle _toggle = null!;
 
-    protected override string Kind => "bool";
-
-    protected override Colour KindColour => Colour.Parse("#96603E");
-
     public override bool IsType(Type? type, CheatType cheatType) => type == typeof(bool) && cheatType == CheatType.Property;
 
     public override void SetData(string? cheatName, CheatAttribute attr, MethodInfo function) => throw new NotImplementedException();

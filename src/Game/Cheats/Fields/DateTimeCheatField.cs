@@ -6,10 +6,6 @@ namespace CheatsMenu.Fields;
 /// <summary>A date with its time. Parts that are left empty keep their value.</summary>
 public sealed class DateTimeCheatField : PartsCheatField
 {
-    protected override string Kind => "date";
-
-    protected override Colour KindColour => Colour.Parse("#8A4F7C");
-
     public override bool IsType(Type? type, CheatType cheatType) => type == typeof(DateTime) && (cheatType & CheatType.All) != 0;
 
     protected override Component?[] Inputs()

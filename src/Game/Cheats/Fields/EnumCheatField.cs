@@ -11,10 +11,6 @@ public sealed class EnumCheatField : AbstractCheatField
     private Dropdown _dropdown = null!;
     private Type _type = null!;
 
-    protected override string Kind => "list";
-
-    protected override Colour KindColour => Colour.Parse("#7C6A2E");
-
     public override bool IsType(Type? type, CheatType cheatType) => type is { IsEnum: true } && (cheatType & CheatType.All) != 0;
 
     public override void SetData(string? cheatName, CheatAttribute attr, MethodInfo function)

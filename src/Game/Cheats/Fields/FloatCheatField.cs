@@ -5,10 +5,6 @@ namespace CheatsMenu.Fields;
 
 public sealed class FloatCheatField : InputCheatField
 {
-    protected override string Kind => "float";
-
-    protected override Colour KindColour => Colour.Parse("#3E6F96");
-
     public override bool IsType(Type? type, CheatType cheatType) => type == typeof(float) && (cheatType & CheatType.All) != 0;
 
     protected override object? Parse(string text) =>

@@ -40,7 +40,7 @@ public abstract class InputCheatField : AbstractCheatField
             return;
         if (Parse(_inputField.Text) is not { } value)
         {
-            Log.Warning($"\"{_inputField.Text}\" is no {Kind} for \"{_name.Text}\"");
+            Log.Warning($"\"{_name.Text}\" can't take \"{_inputField.Text}\"");
             return;
         }
 

@@ -15,10 +15,6 @@ public sealed class VectorCheatField : PartsCheatField
     private Type _type = typeof(Vector2);
     private int _dimensions;
 
-    protected override string Kind => "xy";
-
-    protected override Colour KindColour => Colour.Parse("#3E7F7C");
-
     public override bool IsType(Type? type, CheatType cheatType) =>
         (type == typeof(Vector2) || type == typeof(Vector3) || type == typeof(Vector4)) && (cheatType & CheatType.All) != 0;
 

@@ -7,10 +7,6 @@ namespace CheatsMenu.Fields;
 /// <summary>A function without argument: a button runs it.</summary>
 public sealed class VoidCheatField : AbstractCheatField
 {
-    protected override string Kind => "run";
-
-    protected override Colour KindColour => Colour.Parse("#5A4F80");
-
     protected override string ButtonText => "Run";
 
     public override bool IsType(Type? type, CheatType cheatType) => type is null && cheatType == CheatType.Method;
