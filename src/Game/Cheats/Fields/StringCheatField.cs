@@ -1,5 +1,3 @@
-using Engine;
-
 namespace CheatsMenu.Fields;
 
 public sealed class StringCheatField : InputCheatField

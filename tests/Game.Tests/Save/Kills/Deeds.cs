@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Engine.Interface;
 using Hearthvale.Weather;
 using Screens;
 using UI.Store;
