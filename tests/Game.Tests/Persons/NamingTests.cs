@@ -51,8 +51,9 @@ public sealed class NamingTests
         player.Type("Bella");
         string typed = World.Find<ProfileMenu>()!.Owner.GetInChildren<InputField>()!.Text;
         Assert.NotEqual(typed, ann.Name);
-        player.ComeBackAfter(TimeSpan.FromMinutes(1));
-        Assert.Equal(typed, VillagerManager.Instance.villagers[0].Name);
+        player.Quit();
+        player.Launch();
+        Assert.Equal(typed, GameSave.Villagers[0]!.name);
     }
 
     [Fact]
