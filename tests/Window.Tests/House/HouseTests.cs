@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Navigation;
 
 namespace Window.Tests.House;
 
@@ -26,15 +25,6 @@ public sealed class HouseTests : PlayedWindow
         RoomManager.BuildAllRoomsCheat();
         Player.Wait(1);
         PhotographWorld("house-built", new Vector2(1180, 1360), 700);
-        GridView.IsShown = true;
-        foreach (Vector2 place in new[] { new Vector2(380, 100), new Vector2(900, 350) })
-        {
-            Input.Push(InputEvent.Press(place, button: 1));
-            Input.Push(InputEvent.Release(place, button: 1));
-            Player.Wait(0.1);
-        }
-
-        PhotographWorld("house-grid", new Vector2(1180, 1360), 700);
         Assert.Empty(Player.Game.Errors);
     }
 

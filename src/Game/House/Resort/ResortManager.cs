@@ -1,15 +1,8 @@
 /// <summary>The rooms of the resort.</summary>
 public sealed class ResortManager : RoomManager
 {
-    static ResortManager() => Engine.Statics.OnReset(() => IgnoreRooms = false);
-
-    /// <summary>Furniture is offered even without the room that it is made for.</summary>
-    [CheatsMenu.Attributes.Cheat("Ignore Room Requirements", "Resort")]
-    public static bool IgnoreRooms { get; set; }
-
     /// <summary>Whether the furniture of a store page can be had: it needs no room, or its room stands.</summary>
-    public static bool HasRoomFor(FurnStore page) =>
-        IgnoreRooms || page.requiredRoom.Length == 0 || IsRoomActive(page.requiredRoom);
+    public static bool HasRoomFor(FurnStore page) => page.requiredRoom.Length == 0 || IsRoomActive(page.requiredRoom);
 
     public override bool CanRemoveRoom(string rID) => GetRoom(rID, isSilent: false)?.RoomCanBeRemoved ?? true;
 

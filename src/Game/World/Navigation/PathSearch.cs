@@ -15,10 +15,12 @@ internal sealed class PathSearch
         (0, 1, Straight), (1, -1, Diagonal), (1, 0, Straight), (1, 1, Diagonal),
     ];
 
+    /// <summary>The cells to look at next. One whose cost dropped appears twice.</summary>
+    private readonly PriorityQueue<int, ulong> _open = new();
+
     private int[] _cost = [], _from = [], _seen = [];
     private short[] _crowdedCells = [];
-    private ulong[] _open = new ulong[1024];
-    private int _openCount, _search;
+    private int _search;
 
     public static int Distance(int x, int y)
     {
@@ -42,10 +44,9 @@ internal sealed class PathSearch
 
         costs[start] = 0;
         seen[start] = open;
-        Push(Distance(start % width - targetX, start / width - targetY), 0, start);
-        while (_openCount > 0)
+        _open.Enqueue(start, 0);
+        while (_open.TryDequeue(out int current, out _))
         {
-            int current = Pop();
             if (seen[current] == closed)
                 continue;
             cancellation.ThrowIfCancellationRequested();
@@ -70,7 +71,7 @@ internal sealed class PathSearch
                 seen[next] = open;
                 from[next] = current;
                 int ahead = Distance(nextX - targetX, nextY - targetY);
-                Push(cost + ahead, ahead, next);
+                _open.Enqueue(next, Priority(cost + ahead, ahead, next));
             }
         }
 
@@ -110,49 +111,9 @@ internal sealed class PathSearch
         }
 
         _search++;
-        _openCount = 0;
+        _open.Clear();
     }
 
-    // The open set: cheapest first, then nearest to the target. A cell whose cost dropped appears twice.
-    private void Push(int total, int ahead, int cell)
-    {
-        if (_openCount == _open.Length)
-            Array.Resize(ref _open, _open.Length * 2);
-        ulong key = (ulong)total << 40 | (ulong)(uint)ahead << 24 | (uint)cell;
-        int at = _openCount++;
-        while (at > 0)
-        {
-            int above = (at - 1) >> 2;
-            if (_open[above] <= key)
-                break;
-            _open[at] = _open[above];
-            at = above;
-        }
-
-        _open[at] = key;
-    }
-
-    private int Pop()
-    {
-        int cell = (int)(_open[0] & 0xFFFFFF);
-        ulong key = _open[--_openCount];
-        int at = 0;
-        while (true)
-        {
-            int first = at * 4 + 1;
-            if (first >= _openCount)
-                break;
-            int least = first, end = Math.Min(first + 4, _openCount);
-            for (int i = first + 1; i < end; i++)
-                if (_open[i] < _open[least])
-                    least = i;
-            if (_open[least] >= key)
-                break;
-            _open[at] = _open[least];
-            at = least;
-        }
-
-        _open[at] = key;
-        return cell;
-    }
+    /// <summary>Cheapest first, then nearest to the target.</summary>
+    private static ulong Priority(int total, int ahead, int cell) => (ulong)total << 40 | (ulong)(uint)ahead << 24 | (uint)cell;
 }
