@@ -72,21 +72,6 @@ public sealed class WeatherOnThingsTests
     }
 
     [Theory]
-    [InlineData(12, "Idle", false)]
-    [InlineData(22, "Idle", true)]
-    [InlineData(22, "SleepAdult", false)]
-    public void The_lamps_of_a_bed_shine_at_night_until_somebody_sleeps_in_it(int hour, string plan, bool isShining)
-    {
-        using var house = new LivingHouse(3, s_noon.Date.AddHours(hour), ("Ann Park", VillagerGender.female, 30));
-        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.Create("DeluxeRoomBed")!;
-        bed.SetPosition(new Vector3(1000, 850, 0));
-        LivingHouse.People[0].StartPlan(plan);
-        LivingHouse.People[0].planObject = bed;
-        house.Live(0.1);
-        Assert.Equal(isShining, bed.PropIsActive("LampLight"));
-    }
-
-    [Theory]
     [InlineData("RusticLanterns")]
     [InlineData("DeluxeRoomBed")]
     public void Lights_of_the_night_shine_on_after_a_time_warp(string item)

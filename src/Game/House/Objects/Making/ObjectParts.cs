@@ -44,8 +44,6 @@ internal static class ObjectParts
         Prop? flames = thing.props.Find(prop => prop?.id == fire?.Id);
         if (flames is not null)
             thing.Owner.Add(new OpenFire { Thing = thing, Look = look, Flames = flames, IsForNight = fire!.Burns == Burning.afterDark });
-        if (thing is BedIntObject bed && thing.props.OfType<PropLamp>().FirstOrDefault() is { } lamp)
-            thing.Owner.Add(new BedsideLamp { Bed = bed, Light = lamp });
         ThingSound.AddTo(look.Holder, design);
         foreach (LightDesign light in design.Lights)
             LightMaker.Add(light, (thing.props.Find(prop => prop?.id == light.Prop) ?? flames)?.Transform ?? look.Holder.Transform);
