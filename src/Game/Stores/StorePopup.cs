@@ -13,13 +13,12 @@ public abstract class StorePopup : AbstractScreen
     protected Button Background() => Kit.Background(BackgroundBtnHandler);
 
     /// <summary>The coloured top of a window, with rays behind the item.</summary>
-    protected static RectTransform Showcase(Colour colour, float height, float cornerRadius = 25)
+    protected static Panel Showcase(Colour colour, float height, float cornerRadius = 25)
     {
         Rays rays = Kit.Shine(460).Fill();
         rays.Colour = Colour.White.WithAlpha(0.35f);
-        rays.CornerRadius = cornerRadius;
-        return Kit.Group(
-            Kit.Tray(colour, cornerRadius).Fill(),
-            rays).Top(height, 3, 3, 3);
+        Panel tray = Kit.Tray(colour, cornerRadius, rays);
+        tray.Owner.Add<RectMask>();
+        return tray.Top(height, 3, 3, 3);
     }
 }

@@ -28,14 +28,11 @@ public sealed class InspectionTests : IDisposable
     {
         Dictionary<string, BodyDirection>? facings = null;
         Log.Written += Read;
-        SkeletonViews.ShowPet("Cat:Tabby Sit");
-        _player.Wait(0.2);
-        Assert.NotNull(World.Find<PetSkeletonDebugger>());
-        SkeletonViews.ReportFacings();
+        var stage = new SceneObject("Stage");
+        CharacterFigures.AddPeep(stage.Transform, VillagerGender.female).Owner.Add<SpineSkeletonDebugger>().BuildReport();
         _player.Game.PlayUntil(() => facings is not null, 120);
         Log.Written -= Read;
 
-        Assert.Null(World.Find<PetSkeletonDebugger>());
         Assert.Equal(4, facings!.Values.Distinct().Count());
 
         void Read(LogLine line)

@@ -171,7 +171,7 @@ public sealed class FindsWalkTests : IDisposable
         {
             _player.Click(_player.FindInStore(ticket).BuyButton);
             _player.Click("uiStoreBuy");
-            _player.WaitFor("LottoTicketIcon-NoText");
+            _player.WaitUntil(static () => AlertPop.IsShowing("LottoManager"));
             _player.Click("OK");
         }
 
@@ -207,7 +207,7 @@ public sealed class FindsWalkTests : IDisposable
         _player.OpenStore("uiStoreResortSpecial");
         _player.Click(_player.FindInStore("ResortGambling").BuyButton);
         _player.Click("uiStoreBuy");
-        _player.WaitFor("LottoTicketIcon-NoText");
+        _player.WaitUntil(static () => AlertPop.IsShowing("LottoManager"));
         _player.Click("OK");
         _player.Click(_player.FindInStore("RaffleTicket1").BuyButton);
         _player.Click("BuyTicket");

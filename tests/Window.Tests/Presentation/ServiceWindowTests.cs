@@ -1,12 +1,11 @@
 using Engine;
-using Hearthvale.Character;
 
 namespace Window.Tests.Presentation;
 
 public sealed class ServiceWindowTests : PlayedWindow
 {
     [Fact]
-    public void The_menu_tells_the_version_and_the_house_shows_film_highlight_and_skeletons()
+    public void The_menu_tells_the_version_and_the_house_shows_film_and_highlight()
     {
         Player.Launch();
         Assert.True(Player.SeesPartOf($"UserID: {GameSave.UUID}"));
@@ -27,13 +26,6 @@ public sealed class ServiceWindowTests : PlayedWindow
         Player.Wait(0.4);
         Photograph("service-highlight");
         Island.instance.DisableOutLine();
-
-        SkeletonViews.ShowPerson("");
-        Player.Wait(0.5);
-        Photograph("service-skeleton-person");
-        SkeletonViews.ShowPet("Cat:Tabby Sit");
-        Player.Wait(0.5);
-        Photograph("service-skeleton-pet");
 
         AdPop.Show("AP_FetchingTime");
         Player.Game.Play(0.2);

@@ -1,7 +1,6 @@
 using Engine;
 using Engine.Interface;
 using Engine.Text;
-using Newtonsoft.Json;
 
 /// <summary>A collection that has a drawn page, like the photo album. A click on an item tells about it.</summary>
 internal sealed class CollectionPage : Component
@@ -17,8 +16,7 @@ internal sealed class CollectionPage : Component
     /// <returns>Null if the collection has no page.</returns>
     public static CollectionPage? Create(CollectionProperties collection, bool[] owned)
     {
-        if (AssetBundleManager.GetAsset("page_" + collection.name, typeof(string)) is not string json
-            || JsonConvert.DeserializeObject<PageDesign>(json) is not { } design)
+        if (AssetBundleManager.ReadJson<PageDesign>("page_" + collection.name) is not { } design)
             return null;
 
         CollectionPage page = Kit.Group().Owner.Add<CollectionPage>();

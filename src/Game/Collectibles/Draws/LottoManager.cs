@@ -1,6 +1,5 @@
 using CheatsMenu.Attributes;
 using Engine;
-using Engine.Drawing;
 
 /// <summary>Has the backend draw a prize for each lotto ticket bought, and tells the player the result.</summary>
 public sealed class LottoManager : Component
@@ -59,13 +58,6 @@ public sealed class LottoManager : Component
         EventManager.Cloud.CloudScriptResponse -= ResponseHandler;
     }
 
-    private static Sprite? PictureOf(string prize) => prize switch
-    {
-        NoReward => null,
-        Currency.Coins => Kit.FindPicture("coin"),
-        _ => ItemPictures.Of(prize),
-    };
-
     private void ItemPurchasedHandler(List<ServerInventoryItem> items)
     {
         foreach (ServerInventoryItem item in items)
@@ -105,7 +97,7 @@ public sealed class LottoManager : Component
             EventManager.System.OnCurrencyGained(Currency.Coins, prize.AmountToGive, "LottoReward", "");
 
         if (Describe(prize) is { } text)
-            AlertPop.ShowLottoTicket(text, PictureOf(prize.RewardItemId));
+            AlertPop.ShowAlert("LottoManager", "", text);
         else
             Log.Error($"couldn't find matching item {prize.RewardItemId}");
     }

@@ -1,5 +1,6 @@
 using Engine;
 using Engine.Assets;
+using Newtonsoft.Json;
 
 /// <content>Asset lookup in the loaded bundles. A missing asset returns null.</content>
 public static partial class AssetBundleManager
@@ -30,6 +31,10 @@ public static partial class AssetBundleManager
                 return asset;
         return null;
     }
+
+    /// <summary>Reads an asset that is stored as JSON; null if there is none.</summary>
+    public static T? ReadJson<T>(string name) where T : class =>
+        GetAsset(name, typeof(string)) is string json ? JsonConvert.DeserializeObject<T>(json) : null;
 
     /// <summary>Starts to load an asset on another thread.</summary>
     public static Task<object?>? GetAssetAsync(string name, Type objectType) =>

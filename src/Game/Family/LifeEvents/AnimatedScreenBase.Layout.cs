@@ -13,22 +13,34 @@ public abstract partial class AnimatedScreenBase
     private static readonly Colour s_light = Colour.Parse("#FFF3C8"), s_beam = Colour.Parse("#55367A");
 
     private Curtain _curtain = null!;
+    private Label _titleText = null!, _titleUnderText = null!;
 
     /// <summary>The colour of the curtain and ribbon.</summary>
     protected virtual Colour Cloth => Theme.Coral;
 
-    /// <summary>The theatre with a title on its ribbon.</summary>
-    /// <param name="title">A text key, or empty when the names come later.</param>
-    /// <param name="under">The title's shadow, with the same text.</param>
-    protected void LayOut(string title, out Label text, out Label under, out Label subtitle)
+    /// <summary>The text key of a title that never changes; empty when the names come later.</summary>
+    protected virtual string TitleKey => "";
+
+    /// <summary>What the text keys of the quotes begin with, of which one shows.</summary>
+    protected virtual string Quotes => "";
+
+    protected string Title
     {
-        text = Kit.Title(title, 32, Theme.White);
-        under = Kit.Title(title, 32, Theme.Deep(Cloth));
+        set => _titleText.Text = _titleUnderText.Text = value;
+    }
+
+    /// <summary>The theatre with a title on its ribbon, and a quote below.</summary>
+    protected override void Layout()
+    {
+        _titleText = Kit.Title(TitleKey, 32, Theme.White);
+        _titleUnderText = Kit.Title(TitleKey, 32, Theme.Deep(Cloth));
+        Label quote = Kit.Paragraph("", 20, s_words, TextAlign.Centre);
+        quote.Text = Utils.LocalizeRandom(Quotes);
         LayOut(
             Kit.Ribbon("", 640, 546, 560, Cloth, 60).With(
-                under.Fill(20, 3, 20, -3),
-                text.Fill(20, 0, 20, 0)),
-            subtitle = Kit.Paragraph("", 20, s_words, TextAlign.Centre).At(240, 622, 800, 34));
+                _titleUnderText.Fill(20, 3, 20, -3),
+                _titleText.Fill(20, 0, 20, 0)),
+            quote.At(240, 622, 800, 34));
     }
 
     /// <param name="words">The widgets below the stage.</param>
@@ -36,7 +48,7 @@ public abstract partial class AnimatedScreenBase
     {
         // Covers everything, so that a click anywhere continues.
         Block touch = Kit.Dim(0).Named("Touch");
-        touch.Owner.Add<Button>().Clicked = HandleClick;
+        touch.Owner.Add<Button>().Clicked = GoOn;
         _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;

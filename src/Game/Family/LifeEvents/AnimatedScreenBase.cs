@@ -20,7 +20,6 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
 
     private RenderTarget? _renderTexture;
     private StagePlay? _play;
-    private bool _isSeen;
 
     /// <inheritdoc/>
     public int SubjectId { get; set; } = -1;
@@ -104,17 +103,8 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
         _camera.Target = _renderTexture;
     }
 
-    protected override void OnFadedIn() => _isSeen = true;
-
     /// <summary>Called when the player clicks to continue.</summary>
     protected virtual void GoOn() => Close();
-
-    // A stray click meant for the house must not dismiss the scene before it is visible.
-    private void HandleClick()
-    {
-        if (_isSeen)
-            GoOn();
-    }
 
     private void EndPlay()
     {

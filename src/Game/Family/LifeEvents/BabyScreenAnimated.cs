@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -11,9 +10,10 @@ public partial class BabyScreenAnimated : AnimatedScreenBase
     private static readonly string[] s_titles = ["uiBirthTitle", "uiBirthTitleTwins", "uiBirthTitleTriplets"];
 
     private List<int> _newborns = [];
-    private Label _titleText = null!, _titleUnderText = null!, _subtitleText = null!;
 
     protected override string SceneName => "birth";
+
+    protected override string Quotes => QOUTE_BASE;
 
     private protected override List<VillagerSave> Newborns =>
         [.. _newborns.Select(static child => VillagerManager.Present?.GetVillagerStatusByUniqueId(child)).OfType<VillagerSave>()];
@@ -30,9 +30,6 @@ public partial class BabyScreenAnimated : AnimatedScreenBase
     public void SetData(List<int> newborns)
     {
         _newborns = newborns;
-        _titleText.Text = _titleUnderText.Text = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
+        Title = Utils.Localize(s_titles[Math.Clamp(Newborns.Count, 1, s_titles.Length) - 1]);
     }
-
-    protected override void Layout() => LayOut("", out _titleText, out _titleUnderText, out _subtitleText);
 }

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -8,10 +7,9 @@ public partial class CollegeScreenAnimated : AnimatedScreenBase
 {
     private const string QOUTE_BASE = "CollegeQuote", CollegeTitle = "CollegeTitle";
 
-    private Label[] _titleText = [];
-    private Label _subtitleText = null!;
-
     protected override string SceneName => "college";
+
+    protected override string Quotes => QOUTE_BASE;
 
     [Cheat("Show College Screen Animated", "ScreenManager")]
     public static void CheatShow()
@@ -23,16 +21,5 @@ public partial class CollegeScreenAnimated : AnimatedScreenBase
         screen.Open();
     }
 
-    public void SetData(string peepName)
-    {
-        foreach (Label text in _titleText)
-            text.Text = TitleFor(CollegeTitle, peepName);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
-    }
-
-    protected override void Layout()
-    {
-        LayOut("", out Label title, out Label under, out _subtitleText);
-        _titleText = [title, under];
-    }
+    public void SetData(string peepName) => Title = TitleFor(CollegeTitle, peepName);
 }

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -8,16 +7,12 @@ public partial class HomeRenoScreenAnimated : AnimatedScreenBase
 {
     private const string QOUTE_BASE = "HomeImprovementQuote";
 
-    private Label _subtitleText = null!;
-
     protected override string SceneName => "renovation";
+
+    protected override string TitleKey => "uiHomeRenoTitle";
+
+    protected override string Quotes => QOUTE_BASE;
 
     [Cheat("Show Home Reno Animated", "ScreenManager")]
     public static void HomeRenoAnimatedCheat() => ScreenManager.Instance.GetScreenInstance<HomeRenoScreenAnimated>().Open();
-
-    protected override void Layout()
-    {
-        LayOut("uiHomeRenoTitle", out _, out _, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
-    }
 }

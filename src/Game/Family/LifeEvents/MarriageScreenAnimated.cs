@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -8,19 +7,12 @@ public partial class MarriageScreenAnimated : AnimatedScreenBase
 {
     private const string WeddingTitleKey = "WeddingTitle", WeddingQuoteKeyTemplate = "WeddingQuote";
 
-    private Label _headerText = null!, _headerText2 = null!, _subtitleText = null!;
-
     protected override string SceneName => "wedding";
+
+    protected override string Quotes => WeddingQuoteKeyTemplate;
 
     [Cheat("Show Marriage Animated Screen", "ScreenManager")]
     public static void CheatShow() => ScreenManager.Instance.GetScreenInstance<MarriageScreenAnimated>().Open();
 
-    public void SetData(string name1, string name2) =>
-        _headerText.Text = _headerText2.Text = TitleFor(WeddingTitleKey, name1).Replace("[name2]", name2);
-
-    protected override void Layout()
-    {
-        LayOut("", out _headerText, out _headerText2, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(WeddingQuoteKeyTemplate);
-    }
+    public void SetData(string name1, string name2) => Title = TitleFor(WeddingTitleKey, name1).Replace("[name2]", name2);
 }

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -11,24 +10,12 @@ public partial class PromotionScreenAnimated : AnimatedScreenBase
     /// <summary>A text key.</summary>
     public string PromotionTitle = "PromotionTitle";
 
-    private Label[] _headerText = [];
-    private Label _subtitleText = null!;
-
     protected override string SceneName => "promotion";
+
+    protected override string Quotes => PromotionQuoteTemplate;
 
     [Cheat("Show Promotion Screen Animated", "ScreenManager")]
     public static void TestPromotionScreenAnimated() => ScreenManager.Instance.GetScreenInstance<PromotionScreenAnimated>().Open();
 
-    public void SetData(string targetName)
-    {
-        foreach (Label text in _headerText)
-            text.Text = TitleFor(PromotionTitle, targetName);
-    }
-
-    protected override void Layout()
-    {
-        LayOut("", out Label title, out Label under, out _subtitleText);
-        _headerText = [title, under];
-        _subtitleText.Text = Utils.LocalizeRandom(PromotionQuoteTemplate);
-    }
+    public void SetData(string targetName) => Title = TitleFor(PromotionTitle, targetName);
 }

@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -8,16 +7,12 @@ public partial class ResortFirstAccessScreen : AnimatedScreenBase
 {
     private const string QOUTE_BASE = "ResortFirstAccess";
 
-    private Label _subtitleText = null!;
-
     protected override string SceneName => "resort-opened";
+
+    protected override string TitleKey => "uiResortFirstTitle";
+
+    protected override string Quotes => QOUTE_BASE;
 
     [Cheat("Show Resort First Access Animated", "ScreenManager")]
     public static void HomeRenoAnimatedCheat() => ScreenManager.Instance.GetScreenInstance<ResortFirstAccessScreen>().Open();
-
-    protected override void Layout()
-    {
-        LayOut("uiResortFirstTitle", out _, out _, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
-    }
 }

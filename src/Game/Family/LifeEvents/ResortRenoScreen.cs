@@ -1,5 +1,4 @@
 using CheatsMenu.Attributes;
-using Engine.Interface;
 
 namespace Screens;
 
@@ -8,16 +7,12 @@ public partial class ResortRenoScreen : AnimatedScreenBase
 {
     private const string QOUTE_BASE = "ResortReno";
 
-    private Label _subtitleText = null!;
-
     protected override string SceneName => "resort-renovation";
+
+    protected override string TitleKey => "uiResortRenoTitle";
+
+    protected override string Quotes => QOUTE_BASE;
 
     [Cheat("Show Resort Reno Animated", "ScreenManager")]
     public static void HomeRenoAnimatedCheat() => ScreenManager.Instance.GetScreenInstance<ResortRenoScreen>().Open();
-
-    protected override void Layout()
-    {
-        LayOut("uiResortRenoTitle", out _, out _, out _subtitleText);
-        _subtitleText.Text = Utils.LocalizeRandom(QOUTE_BASE);
-    }
 }

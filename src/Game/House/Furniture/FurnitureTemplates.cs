@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Navigation;
-using Newtonsoft.Json;
 
 /// <summary>Creates furniture from its data. A piece needs its own class only for special behaviour.</summary>
 public static class FurnitureTemplates
@@ -30,8 +29,7 @@ public static class FurnitureTemplates
     public static void Register()
     {
         BuiltInAssets.Register(static path =>
-            path.StartsWith(Prefix, StringComparison.Ordinal) && AssetBundleManager.GetAsset(path, typeof(string)) is string json
-                ? Read(path, json) : null);
+            path.StartsWith(Prefix, StringComparison.Ordinal) ? Read(path) : null);
         BuiltInAssets.Register("SellText", new ObjectTemplate("SellText", static () =>
         {
             var price = new SceneObject("SellText");
@@ -40,9 +38,9 @@ public static class FurnitureTemplates
         }));
     }
 
-    private static FurnitureDataObject? Read(string asset, string json)
+    private static FurnitureDataObject? Read(string asset)
     {
-        if (JsonConvert.DeserializeObject<ObjectDesign>(json) is not { } design)
+        if (AssetBundleManager.ReadJson<ObjectDesign>(asset) is not { } design)
             return null;
         byte[]? footprint = AssetBundleManager.GetAsset(asset, typeof(byte[])) as byte[];
         return new FurnitureDataObject(

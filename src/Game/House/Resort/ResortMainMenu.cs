@@ -12,7 +12,7 @@ public sealed class ResortMainMenu : HubMenu
 
     protected override string ScreenId => "MenuMenu";
 
-    protected override void Layout() => this.With(Background(), Popup(
+    protected override void Layout() => this.With(Kit.Background(Close), Popup(
         Kit.Paper(Theme.Walnut, 26, 10,
             Kit.Surface(Surfaces.Inked(Colour.Parse("#E8C590"), 15)).Fill(26, 26, 26, 26),
             Bell().At(42, 390, 190, 140))

@@ -46,9 +46,7 @@ internal static class SceneCatalog
             return null;
         if (s_looks.TryGetValue(look, out ObjectDesign? design))
             return design;
-        design = AssetBundleManager.GetAsset(Fixture + look, typeof(string)) is string json
-            ? JsonConvert.DeserializeObject<ObjectDesign>(json)
-            : null;
+        design = AssetBundleManager.ReadJson<ObjectDesign>(Fixture + look);
         if (design is null)
             Log.Error($"There is no look \"{look}\", so a fixture can't be seen");
         return s_looks[look] = design;

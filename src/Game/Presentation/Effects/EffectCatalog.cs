@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Drawing;
-using Newtonsoft.Json;
 
 /// <summary>The effects defined in content, by name.</summary>
 public static class EffectCatalog
@@ -19,8 +18,7 @@ public static class EffectCatalog
     public static EffectFilm? FindFilm(string key) =>
         Array.Find(ReadDesigns(), one => one.Key == key) is { } design ? FilmOf(design) : null;
 
-    private static EffectDesign[] ReadDesigns() =>
-        AssetBundleManager.GetAsset(Films, typeof(string)) is string json ? JsonConvert.DeserializeObject<EffectDesign[]>(json)! : [];
+    private static EffectDesign[] ReadDesigns() => AssetBundleManager.ReadJson<EffectDesign[]>(Films) ?? [];
 
     private static EffectFilm FilmOf(EffectDesign design)
     {

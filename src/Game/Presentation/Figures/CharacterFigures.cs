@@ -37,7 +37,7 @@ public static class CharacterFigures
         SceneObject figure = new("Figure", parent);
         figure.Add(new FigureRenderer
         {
-            Figure = new Figure(FigureLibrary.GetRig("Newborn"), FigureLibrary.FindSprite)
+            Figure = new Figure(FigureLibrary.GetRig("Newborn"), SpriteCache.FindIfLoaded)
             {
                 Skin = FigureLibrary.GetSkins("Newborn skins")[0],
             },
@@ -57,7 +57,7 @@ public static class CharacterFigures
     private static SceneObject Add(Transform parent, Rig rig, AnimatorController states)
     {
         SceneObject owner = new("Figure", parent);
-        var figure = new Figure(rig, FigureLibrary.FindSprite);
+        var figure = new Figure(rig, SpriteCache.FindIfLoaded);
         owner.Add(new FigureAnimator { Figure = figure, Controller = states });
         AddCapture(parent, (FigureRenderer)owner.Add(new FigureRenderer { Figure = figure }));
         return owner;

@@ -4,13 +4,12 @@ using Engine.Rigs;
 
 namespace Hearthvale.Character;
 
-/// <summary>Caches the skeletons, skins, colours and sprites of all figures.</summary>
+/// <summary>Caches the skeletons, skins and colours of all figures.</summary>
 internal static class FigureLibrary
 {
     private static readonly Dictionary<string, Lazy<Rig>> s_rigs = [];
     private static readonly Dictionary<string, Lazy<Skin[]>> s_skins = [];
     private static readonly Dictionary<string, GradientStrip> s_colours = [];
-    private static readonly Dictionary<string, Sprite?> s_sprites = [];
     private static readonly Dictionary<string, AbstractAnimationActions> s_actions = [];
 
     static FigureLibrary() => Statics.OnReset(static () =>
@@ -18,7 +17,6 @@ internal static class FigureLibrary
         s_rigs.Clear();
         s_skins.Clear();
         s_colours.Clear();
-        s_sprites.Clear();
         s_actions.Clear();
     });
 
@@ -48,13 +46,6 @@ internal static class FigureLibrary
         if (!s_actions.TryGetValue(rig.Name, out AbstractAnimationActions? actions))
             s_actions[rig.Name] = actions = make(rig.Clips);
         return actions;
-    }
-
-    public static Sprite? FindSprite(string name)
-    {
-        if (!s_sprites.TryGetValue(name, out Sprite? sprite))
-            s_sprites[name] = sprite = AssetBundleManager.GetAsset(name, typeof(Sprite)) as Sprite;
-        return sprite;
     }
 
     private static Lazy<Rig> FindRig(string name) => Get(s_rigs, name, static key => Parse(key, RigFile.ReadRig));

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Interface;
@@ -9,9 +8,6 @@ namespace UI;
 /// <summary>Shows a family tree member's portrait, with a spinner until it is ready.</summary>
 public class PeepAvatarHolder : Component
 {
-    /// <summary>Just under one turn a second.</summary>
-    private const float SpinnerDegrees = -359;
-
     /// <summary>Set before the component wakes.</summary>
     public Image _avatarImage = null!;
 
@@ -36,6 +32,7 @@ public class PeepAvatarHolder : Component
         PeepAvatarHolder holder = record is PetRecord ? new PetAvatarHolder() : new PeepAvatarHolder();
         holder._avatarImage = picture;
         holder._loadingSpinner = spinner;
+        spinner.Owner.GetOrAdd<Turning>().Seconds = 1;
         holder._showsWholeFigure = showsWholeFigure;
         picture.Owner.Add(holder);
         holder.SetData(record);
@@ -67,7 +64,6 @@ public class PeepAvatarHolder : Component
 
     protected override void OnFrame()
     {
-        _loadingSpinner.Transform.LocalAngles += new Vector3(0, 0, SpinnerDegrees * Clock.Delta);
         float step = _fadeSpeed * Clock.Delta;
         _current = MathF.Abs(_target - _current) <= step ? _target : _current + MathF.Sign(_target - _current) * step;
         _avatarImage.Colour = _avatarImage.Colour.WithAlpha(_current);

@@ -81,26 +81,12 @@ public sealed partial class StaticAvatarManager
     public static Sprite? GetPeepTextureByGuid(string? guid) =>
         Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
-    /// <summary>
-    /// Frees the portrait of somebody who has left the world. Its file stays, unless it is of a visitor who isn't on the family tree.
-    /// </summary>
+    /// <summary>Frees the portrait of somebody who has left the world. Its file stays; the next start deletes those that nobody uses.</summary>
     public static void LetGo(VillagerSave person)
     {
         if (Present is not { } manager || person.textureGuid is not { } key || !manager._cachedTextures.Remove(key, out Sprite? picture))
             return;
-
         picture.Release();
-        string file = FileOf(PeepTexturesFolder, key);
-        if (!person.tempWorker || !File.Exists(file) || UsedKeys().Contains(key))
-            return;
-        try
-        {
-            File.Delete(file);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            // The next start deletes what nobody uses.
-        }
     }
 
     /// <summary>Head and shoulders, which are at the top of the picture at every age.</summary>

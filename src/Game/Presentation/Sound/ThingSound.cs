@@ -1,5 +1,4 @@
 using Engine;
-using Newtonsoft.Json;
 
 /// <summary>The sounds for a state of furniture or fixtures.</summary>
 /// <param name="State">Empty for objects that always make the sound.</param>
@@ -31,9 +30,7 @@ internal sealed record ThingSound(string State, string[] Of, string While, strin
 
     private static ThingSound? Find(string state, string type)
     {
-        s_all ??= AssetBundleManager.GetAsset("ThingSounds", typeof(string)) is string text
-            ? JsonConvert.DeserializeObject<ThingSound[]>(text)!
-            : [];
+        s_all ??= AssetBundleManager.ReadJson<ThingSound[]>("ThingSounds") ?? [];
         return Array.Find(s_all, sound => sound.State == state && (sound.Of.Length == 0 || sound.Of.Contains(type)));
     }
 

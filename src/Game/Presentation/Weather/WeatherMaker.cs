@@ -1,7 +1,6 @@
 using System.Numerics;
 using Engine;
 using Engine.Drawing;
-using Newtonsoft.Json;
 using Rendering;
 
 namespace Hearthvale.Weather;
@@ -111,7 +110,6 @@ internal sealed class WeatherMaker
         return shafts;
     }
 
-    private static Dictionary<string, string[]> ReadFilms() => AssetBundleManager.GetAsset(Pictures, typeof(string)) is string json
-        ? JsonConvert.DeserializeObject<Film[]>(json)!.ToDictionary(film => film.Key, film => film.Frames)
-        : [];
+    private static Dictionary<string, string[]> ReadFilms() =>
+        AssetBundleManager.ReadJson<Film[]>(Pictures)?.ToDictionary(film => film.Key, film => film.Frames) ?? [];
 }

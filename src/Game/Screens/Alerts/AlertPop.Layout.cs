@@ -59,7 +59,6 @@ public sealed partial class AlertPop
             _head = WindowHead.Create(Accent.People, 54),
             _letter = Letter(),
             _sky = Sky(),
-            _ticket = Ticket(),
             _medal = Kit.Medal("", Theme.Teal).Pin(0.5f, 1, 0, 46.5f, 97, 97).With(_medalIcon = Kit.Picture().Middle(62, 62)),
             _picture = Kit.Group(
                 _pictureImage = Kit.Picture().At(0, 0, 260, 170),
@@ -117,11 +116,7 @@ public sealed partial class AlertPop
     {
         int count = alert.buttons.Length;
         bool isLetter = alert.id == "gdpr", isWait = count == 0, hasPicture = alert.Picture is not null;
-        bool isTicket = alert.id == TicketAlert;
-        _ticket.Owner.SetActive(isTicket);
-        _picture.Owner.SetActive(hasPicture && !isTicket);
-        if (isTicket)
-            ShowTicket(alert.Picture?.Sprite);
+        _picture.Owner.SetActive(hasPicture);
         (_, string icon, Accent place, Colour colour) = s_subjects.First(s => alert.id.StartsWith(s.Id, StringComparison.Ordinal));
         _letter.Owner.SetActive(isLetter);
         _sky.Owner.SetActive(isWait);
@@ -131,7 +126,7 @@ public sealed partial class AlertPop
         _head.Place = isLetter || isWait ? Accent.None : place;
 
         // From top to bottom: image, title, message, buttons.
-        float top = isLetter ? 148 : isWait ? 164 : isTicket ? 124 : hasPicture ? 220 : 70;
+        float top = isLetter ? 148 : isWait ? 164 : hasPicture ? 220 : 70;
         m_textTitle.FontSize = isLetter ? 34 : 28;
         m_textTitle.Top(36, top, 35, 35);
         float text = alert.title.Length > 0 || hasPicture ? top + 45 : top;

@@ -2,12 +2,9 @@ using Engine;
 using Engine.Drawing;
 using Engine.Interface;
 
-/// <content>Sprites by name. Each is cached, so that it is packed into the atlas only once.</content>
+/// <content>Sprites by name.</content>
 public static partial class Kit
 {
-    // Kept across in-game restarts: the content and the atlas don't change.
-    private static readonly Dictionary<string, Sprite> s_pictures = [];
-
     // The interface bundle loads after the icon bundle.
     private static bool IsLoaded => AssetBundleManager.AssetPath is not null && AssetBundleManager.GetAssetBundle("interface") is not null;
 
@@ -25,12 +22,9 @@ public static partial class Kit
     {
         if (name.Length == 0)
             return null;
-        if (s_pictures.TryGetValue(name, out Sprite? known))
-            return known;
-        if (AssetBundleManager.GetAsset(name, typeof(Sprite)) is Sprite picture)
-            return s_pictures[name] = picture;
-        if (IsLoaded)
+        Sprite? picture = SpriteCache.FindIfLoaded(name);
+        if (picture is null && IsLoaded)
             Log.Error($"There is no picture \"{name}\"; its place stays empty");
-        return null;
+        return picture;
     }
 }

@@ -59,13 +59,6 @@ public abstract class HubMenu : AbstractScreen
         ReportIfViewed();
     }
 
-    /// <summary>Closes it by a click beside it, but not by the second half of the double click that opened it.</summary>
-    protected Button Background() => Kit.Background(() =>
-    {
-        if (_canvasGroup.Alpha >= 1)
-            Close();
-    });
-
     /// <summary>A button with a badge, which lifts under the pointer.</summary>
     protected Button EntryButton(HubEntry entry, params ReadOnlySpan<Component?> look)
     {

@@ -18,7 +18,7 @@ public sealed partial class MenuMenu
         new(504, 432, 144, 132, -4, Theme.Mustard),
     ];
 
-    protected override void Layout() => this.With(Background(), Popup(
+    protected override void Layout() => this.With(Kit.Background(Close), Popup(
         Kit.Paper(s_door, 44, 10,
             Kit.Tray(Theme.Mix(s_door, Theme.White, 0.18f), 30).Fill(24, 20, 24, 24),
             Handle().At(32, 76, 22, 150),

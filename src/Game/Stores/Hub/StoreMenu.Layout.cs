@@ -14,7 +14,7 @@ public sealed partial class StoreMenu
     /// <summary>The smaller shops stand in two rows.</summary>
     private static int ShopsPerRow => s_entries.Length / 2;
 
-    protected override void Layout() => this.With(Background(), Popup(
+    protected override void Layout() => this.With(Kit.Background(Close), Popup(
         Kit.Window(Accent.None, 0, Street()).With([.. s_entries.Select(PlacedShop)]).At(110, 104, 1060, 540),
         Kit.Sign("uiStoreStreet", 640, 66, 280),
         Kit.Close(static () => NewMenuController.instance?.HandleCloseStoreButton()).At(1147, 87, 42, 42)));

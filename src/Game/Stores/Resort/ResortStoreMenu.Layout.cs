@@ -11,7 +11,7 @@ public sealed partial class ResortStoreMenu
     /// <summary>At the eaves; above them there is only sky.</summary>
     protected override float BadgeHeight => 0.7f;
 
-    protected override void Layout() => this.With(Background(), Popup(
+    protected override void Layout() => this.With(Kit.Background(Close), Popup(
         Kit.Window(Accent.None, 0, Beach()).With([.. s_entries.Select(PlacedHut)]).At(110, 104, 1060, 540),
         Kit.Sign("uiResortPromenade", 640, 66, 320),
         Kit.Close(Close).At(1147, 87, 42, 42)));

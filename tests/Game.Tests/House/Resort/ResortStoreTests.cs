@@ -190,7 +190,7 @@ public sealed class ResortStoreTests() : ResortKeeper(new GameSetup { Start = ne
             int owned = GameSave.ServerInventory.Count, coins = GameSave.GetCurrency(Currency.Coins);
             Player.Click(Player.FindInStore("ResortGambling").BuyButton);
             Player.Click("uiStoreBuy");
-            Player.WaitFor("LottoTicketIcon-NoText");
+            Player.WaitUntil(static () => AlertPop.IsShowing("LottoManager"));
             Player.Click("OK");
             Player.Wait(2);
             Assert.True(GameSave.ServerInventory.Count > owned || GameSave.GetCurrency(Currency.Coins) > coins - 300);

@@ -2,7 +2,6 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Engine.Rigs;
-using Newtonsoft.Json;
 
 namespace Screens;
 
@@ -27,10 +26,7 @@ internal sealed class StagePlay : Component
     /// <summary>Whether all its pictures are loaded. Until then the stage is empty, so that nobody is seen half dressed.</summary>
     public bool IsReady { get; private set; }
 
-    public static StageDesign? FindDesign(string scene) =>
-        AssetBundleManager.GetAsset("stage_" + scene, typeof(string)) is string json
-            ? JsonConvert.DeserializeObject<StageDesign>(json)
-            : null;
+    public static StageDesign? FindDesign(string scene) => AssetBundleManager.ReadJson<StageDesign>("stage_" + scene);
 
     /// <param name="design">Null for an empty stage.</param>
     public static StagePlay Begin(string name, StageDesign? design, StageCast cast) => World.Compose(() =>

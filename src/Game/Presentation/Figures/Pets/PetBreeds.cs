@@ -1,6 +1,5 @@
 using Engine;
 using Engine.Rigs;
-using Newtonsoft.Json;
 using Tessel.TextureTools;
 
 namespace Hearthvale.Character;
@@ -34,10 +33,7 @@ internal static class PetBreeds
         : null;
 
     private static PetBreedsList? Read() =>
-        AssetBundleManager.GetAsset("PetBreeds", typeof(string)) is string text
-            && JsonConvert.DeserializeObject<Entry[]>(text) is { } entries
-            ? new PetBreedsList([.. entries.Select(Make)])
-            : null;
+        AssetBundleManager.ReadJson<Entry[]>("PetBreeds") is { } entries ? new PetBreedsList([.. entries.Select(Make)]) : null;
 
     private static PetBreedsList.Pair Make(Entry entry)
     {

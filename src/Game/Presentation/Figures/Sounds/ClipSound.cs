@@ -1,4 +1,3 @@
-using Newtonsoft.Json;
 
 namespace Hearthvale.Character;
 
@@ -23,8 +22,5 @@ internal sealed record ClipSound(string Event, string Of, string Clips, string[]
         return null;
     }
 
-    private static ClipSound[] Read() =>
-        AssetBundleManager.GetAsset("ClipSounds", typeof(string)) is string text
-            ? JsonConvert.DeserializeObject<ClipSound[]>(text) ?? []
-            : [];
+    private static ClipSound[] Read() => AssetBundleManager.ReadJson<ClipSound[]>("ClipSounds") ?? [];
 }

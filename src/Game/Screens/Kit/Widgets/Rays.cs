@@ -18,9 +18,6 @@ public sealed class Rays : Graphic
 
     public float Radius { get; set; } = 200;
 
-    /// <summary>Above 0, the rays also end at the widget's edges, whose corners are rounded by this radius.</summary>
-    public float CornerRadius { get; set; }
-
     /// <summary>Rotation in degrees per second.</summary>
     public float Speed { get; set; }
 
@@ -34,24 +31,8 @@ public sealed class Rays : Graphic
             float angle = turn + i * MathF.Tau / Count;
             Vector2 left = Way(angle + 0.1f), right = Way(angle - 0.1f);
             painter.Quad(region, painter.Pixel(middle + left * 2), painter.Pixel(middle + right * 2),
-                painter.Pixel(middle + right * LengthOf(right)), painter.Pixel(middle + left * LengthOf(left)), Colour);
+                painter.Pixel(middle + right * Radius), painter.Pixel(middle + left * Radius), Colour);
         }
-    }
-
-    private float LengthOf(Vector2 way)
-    {
-        if (CornerRadius <= 0)
-            return Radius;
-        way = Vector2.Abs(way);
-        Vector2 half = Rect.Rect.Size / 2, corner = half - new Vector2(CornerRadius);
-        float length = MathF.Min(half.X / way.X, half.Y / way.Y);
-        if (way.X * length > corner.X && way.Y * length > corner.Y)
-        {
-            float along = Vector2.Dot(way, corner);
-            length = along + MathF.Sqrt(MathF.Max(0, along * along - corner.LengthSquared() + CornerRadius * CornerRadius));
-        }
-
-        return MathF.Min(length, Radius);
     }
 
     private static Vector2 Way(float angle) => new(MathF.Cos(angle), MathF.Sin(angle));
