@@ -1,4 +1,3 @@
-
 namespace Hearthvale.Character;
 
 /// <summary>The sound for an animation event.</summary>
