@@ -81,7 +81,7 @@ public sealed partial class StaticAvatarManager
     public static Sprite? GetPeepTextureByGuid(string? guid) =>
         Present is { } manager ? Find(manager._cachedTextures, PeepTexturesFolder, guid) : null;
 
-    /// <summary>Frees the portrait of somebody who has left the world. Its file stays; the next start deletes those that nobody uses.</summary>
+    /// <summary>Frees the portrait of somebody who has left the world. The next start deletes its file, if nobody uses it.</summary>
     public static void LetGo(VillagerSave person)
     {
         if (Present is not { } manager || person.textureGuid is not { } key || !manager._cachedTextures.Remove(key, out Sprite? picture))
