@@ -33,10 +33,13 @@ internal static class MapMeasures
             throw new InvalidOperationException("The two searches disagree, so their times say nothing.");
         yield return ("a path across the furnished island / a plain search over arrays",
             Yardstick.Ratio(() => pathfinding.FindPath(from, to).Wait(), () => plain.Find(10, 10, Width - 11, Height - 11)), 1);
+        // As large as the house with all its rooms.
+        var rooms = new ContentBlock(0, 0, 120, 120, content);
         yield return ("stamping the grid anew / sorting 20,000 numbers",
             Yardstick.Ratio(() =>
             {
                 grid.ClearToCMap();
+                grid.SetGridBlock(new GridIndex(100, 100), rooms, HvNode.TileType.Room);
                 pathfinding.FindPath(from, from).Wait();
             }, Yardstick.SortNumbers), 1.8);
         World.Clear();

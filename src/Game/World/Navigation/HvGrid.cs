@@ -13,6 +13,9 @@ public sealed partial class HvGrid : NavGrid
 
     private static readonly SceneInstance<HvGrid> s_instance = new();
 
+    /// <summary>The cells whose floor has changed since it was loaded.</summary>
+    private readonly List<HvNode> _stamped = [];
+
     private bool _openChangeBlock;
     private List<HvNode>? _walkable;
 
@@ -72,9 +75,9 @@ public sealed partial class HvGrid : NavGrid
     public void ClearToCMap()
     {
         FMapContent?[,] floor = _baseCMapData.Content;
-        for (int x = 0; x < GridSize.x; x++)
-            for (int y = 0; y < GridSize.y; y++)
-                At(x, y).OverrideWith(floor[x, y], HvNode.TileType.Tile);
+        foreach (HvNode cell in _stamped)
+            cell.OverrideWith(floor[cell.Gridcoord.x, cell.Gridcoord.y], HvNode.TileType.Tile);
+        _stamped.Clear();
         CostsChanged();
     }
 
@@ -87,7 +90,10 @@ public sealed partial class HvGrid : NavGrid
 
     public void SetNode(int x, int y, FMapContent? tileContent, HvNode.TileType type)
     {
-        GetNode(x, y).OverrideWith(tileContent, type);
+        HvNode cell = GetNode(x, y);
+        cell.OverrideWith(tileContent, type);
+        if (tileContent is not null && type != HvNode.TileType.Furniture)
+            _stamped.Add(cell);
         if (!_openChangeBlock)
             Changed();
     }
