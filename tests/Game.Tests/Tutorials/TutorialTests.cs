@@ -188,6 +188,16 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_told_to_send_people_to_work_while_somebody_works()
+    {
+        NewMenuController.ShowTutorial("tutorial_interupt_work");
+        _player.Click(Done);
+        ShowForced(CareerType.kitchen);
+        Founder.StartPlan("WorkKitchenDispatch");
+        _player.WaitUntil(() => TutorialWindowController.IsTutorialCompleted(Forced));
+    }
+
+    [Fact]
     public void The_lights_have_flickered_when_the_player_is_asked_about_them()
     {
         const string Question = "tutorial_something_strange";
