@@ -89,6 +89,17 @@ public sealed class ResortUpkeepTests : ResortKeeper
     }
 
     [Fact]
+    public void Help_at_the_resort_is_paid_for_hours_of_its_own()
+    {
+        House2Info.WorkerData resort = House2Info.GetWorkerData();
+        (resort.maidHours, resort.gardenerHours) = (48, 12);
+        HiredHelp.Maid.Renew();
+        HiredHelp.Gardener.Renew();
+        DateTime now = GameSystem.GetGameDateTime();
+        Assert.Equal((now.AddHours(48), now.AddHours(12)), (HiredHelp.Maid.PaidUntil, HiredHelp.Gardener.PaidUntil));
+    }
+
+    [Fact]
     public void Builders_finish_a_room_although_the_family_went_home_meanwhile()
     {
         Vector2 site = MiddleOf(CozyBedroom);
