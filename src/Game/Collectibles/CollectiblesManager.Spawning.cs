@@ -56,11 +56,9 @@ public sealed partial class CollectiblesManager
     [Cheat("Spawn Random Resort Collectible", "Collectibles")]
     public static void SpawnRandomResortCollectible()
     {
-        if (Loaded is not { } manager)
-            return;
-        // Saved, since whoever goes home finds no other one when they return soon.
-        if (manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity) is { } pickup)
-            Record(pickup);
+        // Not saved: there is another one on the next arrival.
+        if (Loaded is { } manager)
+            manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity);
     }
 
     [Cheat("Spawn Trip Collectible", "Family Trip")]
