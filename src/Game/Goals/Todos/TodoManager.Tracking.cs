@@ -33,10 +33,6 @@ public sealed partial class TodoManager
 
     public static void GardenerTracking() => Instance?.gardenerUse.Grant();
 
-    /// <summary>Whether the current list still waits for a find of this kind.</summary>
-    public static bool AsksFor(string collection, Collectible find) =>
-        IsSwitchedOn && Array.Exists(TasksOf(collection, find), static task => Find(task) is { completed: false });
-
     /// <summary>Recounts the household's furniture.</summary>
     public static void HandleFurnitureChanged()
     {
