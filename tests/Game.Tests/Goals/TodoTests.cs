@@ -41,14 +41,15 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_queue_up_and_what_is_owned_is_replaced_by_the_other_or_by_coins()
+    public void Rewards_queue_up_and_only_rooms_that_are_owned_are_replaced_by_the_other_or_by_coins()
     {
         TodoRewards.Grant("", Hall);
         _player.Wait(1);
-        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "New_Friend", "New_Friend"])
+        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "Flickering_Lights"])
             TodoRewards.Owe(list);
 
-        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x600", "JunkCouchShortDesc", "RockHoundCertificateShortDesc", "x260"])
+        string coins = $"x{GameSave.TitleFlagInt("TodoDefaultReward", 0)}";
+        foreach (string shown in (string[])[TopRoom + "ShortDesc", coins, "JunkCouchShortDesc", "JunkCouchShortDesc"])
         {
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");
@@ -57,7 +58,17 @@ public sealed class TodoTests : IDisposable
         }
 
         Assert.Empty(GameSave.TodoRewardQueue);
-        Assert.All([TopRoom, "JunkCouch"], item => Assert.True(GameSave.IsServerInventoryItemAcquired(item)));
+        Assert.Equal([1, 2], ((string[])[TopRoom, "JunkCouch"]).Select(GameSave.GetServerInventoryItemCount));
+    }
+
+    [Fact]
+    public void No_room_that_a_list_offers_costs_more_than_it_pays_to_those_who_have_it()
+    {
+        int coins = GameSave.TitleFlagInt("TodoDefaultReward", 0);
+        Assert.All(
+            GameSave.TitleFlagTodoList().SelectMany(static list => (string[])[list.rewardItemId, list.rewardItemIdAlt])
+                .Where(static item => item.StartsWith("Room", StringComparison.Ordinal) || item.StartsWith("Garden", StringComparison.Ordinal)),
+            item => Assert.InRange(DataStorage.GetStoreItem(item)!.Cost, 0, coins));
     }
 
     [Fact]
