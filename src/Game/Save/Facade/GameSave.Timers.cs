@@ -196,13 +196,6 @@ public sealed partial class GameSave
         set => Instance?.house2Save.sprinklerPaidTimer = value;
     }
 
-    /// <summary>When the next find turns up there.</summary>
-    public static DateTime ResortFindTimer
-    {
-        get => Resort(resort => resort.findTimer);
-        set => Instance?.house2Save.findTimer = value;
-    }
-
     public static DateTime ResortLastApprovalUpdate
     {
         get => Resort(resort => resort.lastApprovalUpdate);
