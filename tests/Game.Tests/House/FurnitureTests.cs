@@ -50,6 +50,18 @@ public sealed class FurnitureTests : IDisposable
         Assert.Empty(_house.Complaints);
     }
 
+    [Theory]
+    [InlineData("NW", "SE")]
+    [InlineData("NE", "SW")]
+    public void A_hammock_saved_from_behind_shows_its_opposite_side(string saved, string shown)
+    {
+        PlaceableInteractiveObject hammock = Furniture.Create("HammockStd")!;
+
+        hammock.RotateOnInitialize(saved);
+
+        Assert.Equal(shown, hammock.facingDirection);
+    }
+
     [Fact]
     public void Who_lies_where_the_car_parks_gets_up()
     {
