@@ -29,7 +29,9 @@ public sealed class EventPicturesTests : IDisposable
         string stages = Directory.CreateDirectory(Path.Combine(_folder, "art", "stages")).FullName;
         File.WriteAllText(Path.Combine(stages, "people.json"), "{}");
         File.WriteAllText(Path.Combine(stages, "pages.json"), "{}");
-        File.WriteAllText(Path.Combine(stages, "gate.svg"), """<svg viewBox="0 0 8 5"><g id="frog"><rect width="1" height="1" fill="#77A462"/></g></svg>""");
+        File.WriteAllText(
+            Path.Combine(stages, "gate.svg"),
+            """<svg viewBox="0 0 8 5"><g id="frog"><rect width="1" height="1" fill="#77A462"/></g></svg>""");
         File.WriteAllText(
             Path.Combine(stages, "island-events.tsv"), "picture\tlight\tcloseup\tevents\tshows\ngate\tday\t1 1 2 2\tTheVisitor\tfrog\n");
 
