@@ -110,7 +110,7 @@ public sealed class FurnitureUseTests : IDisposable
             foreach (int age in (int[])[Math.Max(1, required.minAgeReq), last])
             {
                 person.status!.age = age * VillagerInfo.GetAgeData().ageSlices;
-                if (piece.GetObjectPlan(person, out _, out _) != piece.hotSpotPlanID)
+                if (piece.GetObjectPlan(person, out _, out _) == piece.failBehavior)
                     refused.Add($"{piece.ObjectType} at {age}");
             }
         }
