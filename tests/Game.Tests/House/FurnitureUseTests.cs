@@ -280,7 +280,8 @@ public sealed class FurnitureUseTests : IDisposable
         if (person.GetCurrentPlanId() == "ShakeHead")
             return _said.Count > 0 ? Refused : "refused without a reason";
         (double used, double beside, double longest) = (0, 0, 0);
-        (bool hasUsed, bool isOn) = (false, piece.Look!.Design.OnProp.Length == 0 || s_places.Contains(piece.ObjectType));
+        // On beds with a lamp or a screen one can also bounce.
+        bool hasUsed = false, isOn = piece.Look!.Design.OnProp.Length == 0 || piece is BedIntObject || s_places.Contains(piece.ObjectType);
         DateTime before = _house.Now;
         _house.Game.HappensWithin(LongestErrand, HasStayed);
         return hasUsed ? isOn ? Used : "leaves it switched off" : longest >= Long ? Beside : person.GetCurrentPlanId();
