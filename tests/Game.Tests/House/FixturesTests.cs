@@ -117,6 +117,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [Theory]
     [InlineData("PoolLargeStd", 4, "ShakeHead")]
     [InlineData("PoolLargeStd", 5, "PlayInPool")]
+    [InlineData("PoolLargeStd", 30, "SwimmingPool")]
     [InlineData("PingpongTableStd", 5, "ShakeHead")]
     [InlineData("CarouselSmall", 12, "RidingCarousel")]
     [InlineData("CarouselSmall", 13, "ShakeHead")]

@@ -14,6 +14,9 @@ public sealed class FurnitureUseTests : IDisposable
 {
     private const float Near = 60;
 
+    /// <summary>Who stands at a piece has only a cell of the floor for it.</summary>
+    private const float NearPlace = 12;
+
     private const string Used = "used", Refused = "refused", Beside = "beside";
 
     /// <summary>Some fetch a book or a meal first.</summary>
@@ -38,7 +41,7 @@ public sealed class FurnitureUseTests : IDisposable
     private const double Long = 6;
 
     /// <summary>Types and models with seats that aren't for the usual plan, which leads beside or into them.</summary>
-    private static readonly string[] s_places = ["Pool", "PlayStructure", "GiantBearFurn", "ElectronicScreenDiningTable"];
+    private static readonly string[] s_places = ["Pool", "PlayStructure", "Tent", "ElectronicScreenDiningTable"];
 
     private readonly LivingHouse _house = new(
         5,
@@ -110,7 +113,7 @@ public sealed class FurnitureUseTests : IDisposable
             foreach (int age in (int[])[Math.Max(1, required.minAgeReq), last])
             {
                 person.status!.age = age * VillagerInfo.GetAgeData().ageSlices;
-                if (piece.GetObjectPlan(person, out _, out _) != piece.hotSpotPlanID)
+                if (piece.GetObjectPlan(person, out _, out _) == piece.failBehavior)
                     refused.Add($"{piece.ObjectType} at {age}");
             }
         }
@@ -277,19 +280,23 @@ public sealed class FurnitureUseTests : IDisposable
         if (person.GetCurrentPlanId() == "ShakeHead")
             return _said.Count > 0 ? Refused : "refused without a reason";
         (double used, double beside, double longest) = (0, 0, 0);
+        // On beds with a lamp or a screen one can also bounce.
+        bool hasUsed = false, isOn = piece.Look!.Design.OnProp.Length == 0 || piece is BedIntObject || s_places.Contains(piece.ObjectType);
         DateTime before = _house.Now;
         _house.Game.HappensWithin(LongestErrand, HasStayed);
-        return used >= InEarnest ? Used : longest >= Long ? Beside : person.GetCurrentPlanId();
+        return hasUsed ? isOn ? Used : "leaves it switched off" : longest >= Long ? Beside : person.GetCurrentPlanId();
 
         bool HasStayed()
         {
             double passed = (_house.Now - before).TotalSeconds;
             before = _house.Now;
+            isOn |= piece.GetOnState();
             used = person.planObject == piece && IsAt(person, piece) ? used + passed : 0;
             // Behind a tree, small children stand farther off, where they are seen.
             beside = person.planObject == piece && FurnitureInUse.Distance(person, piece) < 2 * Near ? beside + passed : 0;
             longest = Math.Max(longest, beside);
-            return used >= InEarnest;
+            hasUsed |= used >= InEarnest;
+            return hasUsed && isOn;
         }
     }
 
@@ -298,10 +305,11 @@ public sealed class FurnitureUseTests : IDisposable
     {
         int[] seats = s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
             ? []
-            : [.. Enumerable.Range(0, piece.SitPointCount).Where(seat => piece.Look!.Design.Seats[seat].IsToSitOn)];
+            : [.. Enumerable.Range(0, piece.SitPointCount)];
         return seats.Length == 0
             ? FurnitureInUse.Distance(person, piece) < Near
-            : seats.Any(seat => Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2()) < 3);
+            : seats.Any(seat => Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2())
+                < (piece.Look!.Design.Seats[seat].Pose == "stand" ? NearPlace : 3));
     }
 
     private static PlaceableInteractiveObject Place(string item, string facing) => FurnitureInUse.Put(FurnitureInUse.Take(item, facing));
