@@ -147,6 +147,22 @@ public sealed class FurnitureUseTests : IDisposable
         Assert.Equal("PetUsingTennisball", dog.GetCurrentPlanId());
     }
 
+    [Theory]
+    [InlineData("Ann", 0, "Eva", 1)]
+    [InlineData("Anna", 1, "Lisa", 0)]
+    [InlineData("Annie", 2, "Clara", 0)]
+    public void The_seat_of_a_sofa_goes_by_the_length_of_the_name_and_then_the_lowest_free_one(
+        string first, int firstSeat, string second, int secondSeat)
+    {
+        PlaceableInteractiveObject sofa = Place("CouchCorduroy", "SE");
+        (Villager one, Villager other, Villager third) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
+        (one.Name, other.Name) = (first, second);
+
+        Assert.Equal(firstSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, one));
+        Assert.Equal(secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, other));
+        Assert.Equal(3 - firstSeat - secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, third));
+    }
+
     [Fact]
     public void Nobody_sits_inside_another_who_shares_the_piece()
     {
