@@ -164,6 +164,22 @@ public sealed class FurnitureUseTests : IDisposable
     }
 
     [Fact]
+    public void A_child_jumps_on_the_bed_on_which_they_were_put()
+    {
+        Villager child = LivingHouse.People[1];
+        Place("BedOakDouble", "SE");
+        PlaceableInteractiveObject own = FurnitureInUse.Take("KidsBedBoat");
+        own.SetPosition(own.Transform.Position + new Vector3(200, 0, 0));
+        FurnitureInUse.Put(own);
+        child.Energy = 90;
+
+        own.InteractWithObject(child.Position, child, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("JumpOnBed", own), (child.GetCurrentPlanId(), child.planObject));
+    }
+
+    [Fact]
     public void Nobody_sits_inside_another_who_shares_the_piece()
     {
         // Across and up the screen: closer than this, one figure is inside the other.
