@@ -180,6 +180,21 @@ public sealed class FurnitureUseTests : IDisposable
     }
 
     [Fact]
+    public void Only_one_irons_on_a_board()
+    {
+        PlaceableInteractiveObject board = Place("IroningBoardStd", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        other.status!.age = one.status!.age;
+        board.InteractWithObject(one.Position, one, userInteraction: true);
+        _house.LiveUntil(() => one.planObject == board && IsAt(one, board), 60);
+
+        board.InteractWithObject(other.Position, other, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("UseIroningBoard", false), (one.GetCurrentPlanId(), other.GetCurrentPlanId() == "UseIroningBoard"));
+    }
+
+    [Fact]
     public void Nobody_sits_inside_another_who_shares_the_piece()
     {
         // Across and up the screen: closer than this, one figure is inside the other.
