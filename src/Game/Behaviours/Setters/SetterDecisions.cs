@@ -60,7 +60,7 @@ internal static class SetterDecisions
 
     private static void UseRoom(Villager person, string room)
     {
-        if (HasRoom(room))
+        if (HasRoom(room) && Bather.HasRoom(person.GetBev(), person))
             person.planRoom = RoomManager.instance!.GetRoom(room, isSilent: false);
         else
             person.GiveUp();
