@@ -14,7 +14,8 @@ internal static class FurnitureUse
         string propActive = "",
         float maxDistance = 0)
     {
-        if (id.Length == 0 && propActive.Length == 0 && maxDistance == 0 && ChosenPiece(person, type) is { } chosen)
+        if (maxDistance == 0 && ChosenPiece(person, type) is { } chosen
+            && (id.Length == 0 || chosen.identifier == id) && (propActive.Length == 0 || chosen.PropIsActive(propActive)))
             return chosen;
         FurnitureOnMapManager.Instance.FindFurniture(
             type,
