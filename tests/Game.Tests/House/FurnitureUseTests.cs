@@ -195,6 +195,20 @@ public sealed class FurnitureUseTests : IDisposable
     }
 
     [Fact]
+    public void Who_is_put_on_a_thing_in_use_stands_beside_its_user()
+    {
+        PlaceableInteractiveObject easel = Place("EaselMaster", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        LivingHouse.Drop(one, on: easel.Middle);
+        _house.Live(3);
+        Assert.Equal(("DrawingOnEasel", easel), (one.GetCurrentPlanId(), one.planObject));
+
+        LivingHouse.Drop(other, on: easel.Middle);
+
+        Assert.InRange(Vector2.Distance(one.Position.AsVector2(), other.Position.AsVector2()), 20, 100);
+    }
+
+    [Fact]
     public void Nobody_sits_inside_another_who_shares_the_piece()
     {
         // Across and up the screen: closer than this, one figure is inside the other.
