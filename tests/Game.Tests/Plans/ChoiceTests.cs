@@ -125,10 +125,32 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
         Read();
         Ann.InvokeScolding();
-        Assert.Equal(plan.requirements.minLikelihood + 132, Ann.Liklihood[plan.uniqueId]);
+        Assert.Equal(plan.requirements.minLikelihood + 140, Ann.Liklihood[plan.uniqueId]);
         Assert.Equal("RunAway", Ann.GetBev());
         _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
         Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
+    }
+
+    [Theory]
+    [InlineData(110, true, 118)] // 114, and once more
+    [InlineData(118, false, 112)]
+    [InlineData(25, false, 24)]
+    [InlineData(190, true, 192)]
+    [InlineData(230, true, 200)]
+    [InlineData(10, false, 20)]
+    public void A_lesson_goes_part_of_the_way_to_the_bound(int before, bool isPraise, int after)
+    {
+        VillagerPlan plan = Couple.Plan("Hum", Couple.Wait(9));
+        plan.uniqueId = 123_456;
+        (plan.requirements.minLikelihood, plan.requirements.maxLikelihood) = (20, 200);
+        (Ann.Liklihood[plan.uniqueId], Ann.lastPraisedCount) = (before, 0);
+        Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+        if (isPraise)
+            Ann.InvokeReward(addBehavior: true);
+        else
+            Ann.InvokeScolding();
+        Assert.Equal((after, isPraise ? "Hum" : "RunAway"), (Ann.Liklihood[plan.uniqueId], Ann.GetBev()));
+        Ann.Liklihood.Remove(plan.uniqueId);
     }
 
     [Theory]
@@ -136,7 +158,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     [InlineData("PlayingInToilet")]
     [InlineData("TearingBook")]
     [InlineData("WatchTVDispatch")]
-    public void Ten_scoldings_halve_a_habit_and_five_praises_make_a_favourite(string id)
+    public void Ten_scoldings_nearly_halve_a_habit_and_five_praises_make_a_favourite(string id)
     {
         VillagerPlan plan = DataStorage.GetIdlePlan(id)!;
         int usual = Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
@@ -155,7 +177,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
             Ann.InvokeScolding();
         }
 
-        Assert.InRange(Ann.Liklihood[plan.uniqueId], 1, usual / 2);
+        Assert.InRange(Ann.Liklihood[plan.uniqueId], usual / 2, usual * 5 / 8);
     }
 
     [Theory]
@@ -276,7 +298,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.Liklihood[nappies.uniqueId] = Ann.DefaultLiklihood[nappies.uniqueId] = 8000;
         Ann.SetIdlePlan(nappies, forgetPlans: true, triggerAbort: true);
         Ann.InvokeReward(addBehavior: false);
-        Assert.Equal(8000, Ann.Liklihood[nappies.uniqueId]);
+        Assert.InRange(Ann.Liklihood[nappies.uniqueId], 8000, 12_000);
     }
 
     [Fact]
