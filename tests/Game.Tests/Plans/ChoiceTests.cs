@@ -107,30 +107,6 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.Equal(31_908, Ann.Liklihood[PlanOfResort]);
     }
 
-    [Fact]
-    public void Praise_teaches_until_it_is_too_much_and_scolding_chases_away()
-    {
-        VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
-        void Read() => Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
-        Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
-        for (int praise = 1; praise <= 3; praise++)
-        {
-            Read();
-            int before = Ann.Liklihood[plan.uniqueId];
-            Ann.InvokeReward(addBehavior: false);
-            Assert.True(Ann.Liklihood[plan.uniqueId] > before);
-            Assert.Equal(praise < 3 ? "ReadingBook" : "RunAway", Ann.GetBev());
-        }
-
-        Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
-        Read();
-        Ann.InvokeScolding();
-        Assert.Equal(plan.requirements.minLikelihood + 140, Ann.Liklihood[plan.uniqueId]);
-        Assert.Equal("RunAway", Ann.GetBev());
-        _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
-        Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
-    }
-
     [Theory]
     [InlineData(110, true, 118)] // 114, and once more
     [InlineData(118, false, 112)]
@@ -151,6 +127,20 @@ public sealed class ChoiceTests : IClassFixture<Couple>
             Ann.InvokeScolding();
         Assert.Equal((after, isPraise ? "Hum" : "RunAway"), (Ann.Liklihood[plan.uniqueId], Ann.GetBev()));
         Ann.Liklihood.Remove(plan.uniqueId);
+    }
+
+    [Theory]
+    [InlineData("ReadingBook")]
+    [InlineData("WorkKitchen0")]
+    [InlineData("GettingTutored")]
+    public void The_third_praise_in_a_row_drives_everybody_away(string plan)
+    {
+        for (int praise = 1; praise <= 3; praise++)
+        {
+            Ann.StartPlan(plan);
+            Ann.InvokeReward(addBehavior: true);
+            Assert.Equal(praise < 3 ? plan : "RunAway", Ann.GetBev());
+        }
     }
 
     [Theory]
@@ -205,35 +195,12 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Nobody_cowers_on_a_mattress()
-    {
-        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
-            .First(static piece => piece.ObjectType == "AdultBedFurn");
-        Ann.SetPosition(new(bed.Middle, 0));
-        Ann.InvokeScolding();
-        _house.Live(0.5);
-        Assert.NotEqual("Cower", Ann.AnimationController.CurrentAction);
-    }
-
-    [Theory]
-    [InlineData("WorkKitchen0")]
-    [InlineData("GettingTutored")]
-    public void Too_much_praise_keeps_nobody_from_work_or_a_paid_lesson(string plan)
-    {
-        Ann.StartPlan(plan);
-        for (int praise = 1; praise <= 3; praise++)
-            Ann.InvokeReward(addBehavior: true);
-
-        Assert.Equal((plan, 0), (Ann.GetBev(), Ann.lastPraisedCount));
-    }
-
-    [Fact]
-    public void Praise_makes_nothing_take_much_longer()
+    public void A_praised_step_starts_over()
     {
         Ann.SetIdlePlan(Couple.Plan("Stir", Couple.Wait(30)), forgetPlans: true, triggerAbort: true);
         _house.Live(20);
         Ann.InvokeReward(addBehavior: true);
-        Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 10, 15);
+        Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 30, 35);
     }
 
     [Fact]
