@@ -55,7 +55,7 @@ public sealed class PlansStepTests : IDisposable
         using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
         JToken[] places = [.. new[] { "genPlans", "House2plans" }.Select(set => JArray.Parse(bundle.ReadText(set)!)[0]["requirements"]!)];
         Assert.Equal([300, 60], places.Select(needs => (int)needs["likelihood"]!));
-        Assert.All(places, needs => Assert.Equal((10, 950), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
+        Assert.All(places, needs => Assert.Equal((10, 1900), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
     }
 
     [Fact]
