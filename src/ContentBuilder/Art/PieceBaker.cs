@@ -80,7 +80,9 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         float height = piece.Footprint.Sum() / 2;
         var box = new Rect(0, -height, width, height);
 
-        context.AddThing(name, thing.Whole(), box);
+        // Behind a curtain there is only the wall.
+        bool isClosed = piece.Net || piece.OnWall;
+        context.AddThing(name, thing.Whole(), box, isClosed);
         if (thing.HasShadow)
             context.AddThing(name + "_shadow", thing.Shadow(ShadowScale), box);
 
@@ -90,7 +92,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
             : [thing.LayersUpTo("middle")];
         IReadOnlyList<string> layers = behind.Any(count => count < thing.Layers.Count) ? thing.Layers : [];
         foreach (string layer in layers)
-            context.AddThing($"{name}_{layer}", thing.Layer(layer), box);
+            context.AddThing($"{name}_{layer}", thing.Layer(layer), box, isClosed);
 
         return new ObjectPictures
         {

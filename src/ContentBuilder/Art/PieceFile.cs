@@ -20,6 +20,9 @@ internal sealed record PieceFile
 
     public bool OnWall { get; init; }
 
+    /// <summary>Whether one sees through it but can't reach through, so that a press on its gaps takes it too.</summary>
+    public bool Net { get; init; }
+
     /// <summary>Whether its top keeps the snow off all that is below.</summary>
     public bool Roof { get; init; }
 

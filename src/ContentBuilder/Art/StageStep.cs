@@ -101,6 +101,9 @@ internal sealed class StageStep : IBuildStep
     {
         Drawing drawing = Read(context, row.Text("picture"));
         SvgElement? shown = row.Has("shows") ? drawing.Group(row["shows"]) : null;
+        if (shown is { IsHidden: false })
+            throw new ContentException(
+                IslandEvents, row.Place, $"\"{row["shows"]}\" isn't hidden in the drawing, so other events show it, too");
         string sprite = shown is null ? $"stage_{row["picture"]}_whole" : $"stage_{row["picture"]}_{row["shows"]}";
         context.AddSprite(
             sprite,

@@ -61,8 +61,10 @@ public sealed class BuildContext(ContentFolder content, string bundle)
 
     /// <summary>Adds a sprite of something that can be pressed, wherever it is opaque.</summary>
     /// <param name="whole">See <see cref="AddSprite"/>.</param>
-    public void AddThing(string name, Picture picture, Rect? whole = null) =>
-        Add(BundleWriter.PackSprite(name, picture.Info(whole), picture.Pixels, OutlineTracer.Trace(picture)));
+    /// <param name="isClosed">Whether it can also be pressed between its parts.</param>
+    public void AddThing(string name, Picture picture, Rect? whole = null, bool isClosed = false) =>
+        Add(BundleWriter.PackSprite(
+            name, picture.Info(whole), picture.Pixels, isClosed ? OutlineTracer.Surround(picture) : OutlineTracer.Trace(picture)));
 
     /// <summary>A sprite that this step has added already.</summary>
     public (SpriteInfo Info, byte[] Pixels)? FindSprite(string name) =>

@@ -30,6 +30,31 @@ internal static class OutlineTracer
         return outlines;
     }
 
+    /// <returns>One outline around all opaque parts, without a dent. Its corners are counted like those of <see cref="Trace"/>.</returns>
+    public static IReadOnlyList<Vector2[]> Surround(Picture picture)
+    {
+        Vector2[] corners =
+            [.. Trace(picture).SelectMany(static outline => outline).OrderBy(static one => one.X).ThenBy(static one => one.Y)];
+        return corners.Length == 0 ? [] : [[.. Below(corners), .. Below(corners.Reverse())]];
+
+        // Going round to the left, without the last corner.
+        static List<Vector2> Below(IEnumerable<Vector2> corners)
+        {
+            var kept = new List<Vector2>();
+            foreach (Vector2 corner in corners)
+            {
+                while (kept.Count > 1 && !TurnsLeft(kept[^2], kept[^1], corner))
+                    kept.RemoveAt(kept.Count - 1);
+                kept.Add(corner);
+            }
+
+            kept.RemoveAt(kept.Count - 1);
+            return kept;
+        }
+
+        static bool TurnsLeft(Vector2 a, Vector2 b, Vector2 c) => (b.X - a.X) * (c.Y - b.Y) > (b.Y - a.Y) * (c.X - b.X);
+    }
+
     /// <summary>
     /// The edges between opaque and clear pixels, numbered by the corner where they begin, with the corner where they end. Where two
     /// pixels touch diagonally, two edges begin.

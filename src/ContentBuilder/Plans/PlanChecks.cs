@@ -11,6 +11,9 @@ internal static class PlanChecks
     /// <summary>How the states begin that show a breakdown of the whole house, for example on every television.</summary>
     private const string Breakdown = "Malfunction";
 
+    /// <summary>The clip that brings to the mouth what is carried, or else a fork.</summary>
+    private const string Eat = "Eat";
+
     /// <summary>Steps that hand their plan to persons.</summary>
     private static readonly HashSet<string> s_forPersons = ["make children", "make villagers do", "trigger nearest villager"];
 
@@ -27,6 +30,8 @@ internal static class PlanChecks
             if (plan.Steps.Select(step => FindAmbiguous(step, names)).OfType<string>().FirstOrDefault() is { } piece)
                 yield return plan.Row.Fault(
                     $"{plan.Id}: several pieces can be meant by \"{piece}\"; choose one with \"find\", then write \"planObject\"");
+            if (!plan.Needs.IsForPets && FindHandFault(plan, names) is { } fault)
+                yield return plan.Row.Fault($"{plan.Id}: {fault}");
             if (IsMute(plan))
                 yield return plan.Row.Fault($"{plan.Id} needs a thought: \"Behavior{plan.Id}\" in texts/thoughts.tsv, or a step \"think\"");
         }
@@ -45,6 +50,27 @@ internal static class PlanChecks
     /// <summary>Whether somebody who has chosen it sets out without a thought. What begins with another plan gets that one's.</summary>
     private static bool IsMute(Plan plan) => plan.Needs is { IsFree: true, IsQuiet: false }
         && (string)plan.Steps.First(static step => (string)step["action"]! != "start cooldown")["action"]! is "go" or "play anim";
+
+    /// <returns>Null if the hands are free for each thing that a clip holds, and full when somebody eats away from a laid table.</returns>
+    private static string? FindHandFault(Plan plan, PlanNames names)
+    {
+        bool areFull = false;
+        foreach (JObject step in plan.Steps)
+        {
+            string action = (string)step["action"]!;
+            if (action is "carry" or "drop" or "give")
+                areFull = action == "carry";
+            if (action != "play anim")
+                continue;
+            string[] clips = ((string)step["data"]!["miscStr"]!).Split(',', StringSplitOptions.TrimEntries);
+            if (!areFull && clips.Contains(Eat))
+                return "the fork is empty; write \"carry\" before \"Eat\", or say on which side of a laid table, as in \"Eat NE\"";
+            if (areFull && Array.Find(clips, clip => !clip.StartsWith(Eat, StringComparison.Ordinal) && names.HoldsThing(clip)) is { } second)
+                return $"the hands are full; write \"drop\" before \"{second}\"";
+        }
+
+        return null;
+    }
 
     /// <returns>The name in a step that goes to whichever piece of a kind was placed last, or switches a state on all of them.</returns>
     private static string? FindAmbiguous(JObject step, PlanNames names) => (string)step["action"]! switch

@@ -22,12 +22,15 @@ internal sealed class PlanNames
 
     private readonly PeepAnimationActions _clips;
     private readonly PetAnimationActions[] _petClips;
+    private readonly HashSet<int> _clipsWithThings;
     private readonly HashSet<string> _thoughts;
     private readonly HashSet<string> _furniture = [], _furnitureStates = [];
 
     public PlanNames(ContentFolder content)
     {
-        _clips = new PeepAnimationActions(ClipsIn(content.ReadJson<JObject>("art/clips/clips.json")));
+        JObject clips = content.ReadJson<JObject>("art/clips/clips.json");
+        _clips = new PeepAnimationActions(ClipsIn(clips));
+        _clipsWithThings = [.. clips.Properties().Where(static clip => clip.Value["holds"] is not null).Select(clip => IdOf(clip.Name))];
         _petClips = [.. content.ReadJson<Dictionary<string, JObject>>("art/pets/clips.json")
             .Where(kind => Enum.TryParse<Game::PetType>(kind.Key, out _))
             .Select(kind => new PetAnimationActions(ClipsIn(kind.Value)))];
@@ -57,6 +60,9 @@ internal sealed class PlanNames
 
     public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
 
+    /// <summary>Whether the clip puts something into the hands, such as a book.</summary>
+    public bool HoldsThing(string clip) => _clipsWithThings.Contains(IdOf(clip));
+
     /// <summary>Whether every kind of pet has the clip.</summary>
     public bool IsPetClip(string name) => Array.TrueForAll(_petClips, kind => !kind.NameToActionId(name, BodyDirection.SouthWest).Missing);
 
@@ -66,6 +72,8 @@ internal sealed class PlanNames
 
     /// <summary>The thoughts that go with a plan, one of which is shown.</summary>
     public string ThoughtsOf(string plan) => Thoughts($"Behavior{plan}");
+
+    private int IdOf(string clip) => _clips.NameToActionId(clip, BodyDirection.SouthWest).Id;
 
     private string Thoughts(string key) =>
         string.Join(',', Enumerable.Range(1, 9).Select(i => $"{key}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));

@@ -87,6 +87,9 @@ internal sealed record RoomFile
 
     /// <summary>Its cells on the walk grid.</summary>
     public CellRows? Cells { get; init; }
+
+    /// <summary>Whether it is the way to the house, on which things may stand.</summary>
+    internal bool IsPath => Place == "Room9";
 }
 
 /// <param name="Look">A file of "objects/fixtures", shown in its first state.</param>

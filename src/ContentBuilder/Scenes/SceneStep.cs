@@ -28,6 +28,10 @@ internal sealed class SceneStep : IBuildStep
         SceneSource[] sources = context.Content.Files($"{Folder}/*.json")
             .Where(file => file.EndsWith("/scene.json", StringComparison.Ordinal))
             .Select(file => new SceneSource(context.Content, Path.GetDirectoryName(file)!.Replace('\\', '/'))).ToArray();
+        ContentException[] faults =
+            [.. sources.SelectMany(source => new GroundChecks(source, new HousePlan(source, styles), fixtures).Run())];
+        if (faults.Length > 0)
+            throw new AggregateException(faults);
         SceneDesign[] scenes = [.. sources.Select(source => Make(context, source, maps, fixtures, styles))];
         fixtures.Bake();
         Parallel.ForEach(context.Content.Files($"{Scenery}/*.svg"), file => AddGrowing(context, styles, file));

@@ -93,7 +93,7 @@ internal static class GoalTables
     {
         active = true,
         id = list.Id,
-        imageIcon = list.Item.Length > 0 && !list.IsRoom ? list.Item : "WallClockPlain",
+        imageIcon = list.IsRoom ? "" : list.Item,
         rewardItemId = list.Item,
         rewardItemIdAlt = list.OrItem,
         rewardType = list.Item.Length > 0 ? "item" : "CN",

@@ -17,7 +17,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
     [
         "id", "price", "store", "name", "text", "page", "once", "contents", "bundle", "effect", "amount", "group", "share",
         "benefit", "generation", "approval", "popularity", "owned", "type", "house", "event", "collection", "likes", "for",
-        "plan", "fail", "drawing", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles", "fame",
+        "plan", "fail", "drawing", "look", "gender", "rarity", "breed", "pattern", "body", "coat", "minutes", "raffles",
     ];
 
     /// <summary>Columns that are numbers in the game's own record of the item.</summary>
@@ -25,7 +25,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
     [
         ("benefit", "Benefit"), ("generation", "GenerationLock"), ("approval", "Approval"), ("popularity", "Popularity"),
         ("owned", "AvailableCount"), ("look", "BodySkinId"), ("pattern", "CoatPatternId"), ("body", "BaseGradientId"),
-        ("coat", "CoatGradientId"), ("minutes", "length"), ("fame", "Fame"),
+        ("coat", "CoatGradientId"), ("minutes", "length"),
     ];
 
     /// <summary>Columns that refer to a name, with its kind.</summary>

@@ -10,7 +10,7 @@ internal static class ResortStoryTable
     private const string File = "tables/resort-stories.tsv", NoItem = "-";
 
     private static readonly string[] s_columns =
-        ["id", "kind", "generation", "popularity", "guests", "after", "finds", "coins", "items", "cooldown"];
+        ["id", "kind", "generation", "popularity", "after", "finds", "coins", "items", "cooldown"];
 
     public static Dictionary<string, Story> Read(TableCatalog catalog) =>
         Sheet.Read(catalog.Content, File, s_columns).Rows.Select(row => Read(catalog, row)).ToDictionary(story => story.id);
@@ -26,7 +26,6 @@ internal static class ResortStoryTable
             eventType = types[row.Choice("kind", "popup", "mail", "resident")],
             genRequired = row.Int("generation", 0),
             popRequired = row.Int("popularity", 0),
-            guestsRequired = row.Int("guests", 0),
             eventsRequired = [.. row.List("after")],
             collectibleRequired = [.. row.List("finds")],
             choiceEvent = row.List("coins").Length > 1,

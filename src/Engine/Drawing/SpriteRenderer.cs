@@ -50,7 +50,7 @@ public class SpriteRenderer : Renderer
 
     /// <summary>
     /// How far a point of the world is from what the sprite shows: 0 where it is opaque, and hardly more in a gap that it surrounds, such
-    /// as between the threads of a net.
+    /// as the glass of a shower.
     /// </summary>
     public float DistanceTo(Vector2 point)
     {

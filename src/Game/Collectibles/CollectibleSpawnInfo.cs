@@ -8,12 +8,6 @@ public class CollectibleSpawnInfo
     /// <summary>Percent.</summary>
     public double chanceToSpawn;
 
-    /// <summary>How many percent of the finds at home are what the running season's collection lacks.</summary>
-    public int chanceOfSeason;
-
-    /// <summary>How many percent of the finds at home are what the to-do list asks for, as long as it asks for any.</summary>
-    public int chanceOfWanted;
-
     /// <summary>Minutes of game time.</summary>
     public double timeOnMap;
 

@@ -22,13 +22,6 @@ public sealed partial class CollectiblesManager
         public bool MeetsRequirements => Item.reqCollectible.TrueForAll(name => IsCollectibleUnlocked(name))
             && (string.IsNullOrEmpty(Item.reqEvent) || GameSave.HasTriggeredOnce(Item.reqEvent));
 
-        /// <summary>Whether it is new and the to-do list asks for it.</summary>
-        public bool IsWanted => !IsCollectibleUnlocked(Collection.name, Number) && TodoManager.AsksFor(Collection.name, Item);
-
-        /// <summary>Whether it completes the collection of a running event, and none lies about yet.</summary>
-        public bool IsMissingOfSeason => Collection.isEventCollection
-            && !IsCollectibleUnlocked(Collection.name, Number) && !IsOnMap(Collection.name, Number);
-
         public bool IsSurplus(bool onlyIfOnMap) =>
             !Collection.canSpawnMoreThanOnce && IsCollectibleUnlocked(Collection.name, Number, onlyIfOnMap);
     }
@@ -47,8 +40,6 @@ public sealed partial class CollectiblesManager
             .Where(collection => IsCollectionActive(collection, force) && (type.Length == 0 || collection.name == type))
             .SelectMany(CandidatesOf)
             .Where(find => force || CanSpawnAtHome(find))];
-        candidates = Favour(candidates, manager._spawnInfo.chanceOfSeason, static find => find.IsMissingOfSeason);
-        candidates = Favour(candidates, manager._spawnInfo.chanceOfWanted, static find => find.IsWanted);
         if (manager.SpawnOneOf(candidates, manager.GetWeightFromRarity) is { } pickup)
             Record(pickup);
     }
@@ -56,11 +47,9 @@ public sealed partial class CollectiblesManager
     [Cheat("Spawn Random Resort Collectible", "Collectibles")]
     public static void SpawnRandomResortCollectible()
     {
-        if (Loaded is not { } manager)
-            return;
-        // Saved, since whoever goes home finds no other one when they return soon.
-        if (manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity) is { } pickup)
-            Record(pickup);
+        // Not saved: there is another one on the next arrival.
+        if (Loaded is { } manager)
+            manager.SpawnListed(House2Info.GetGeneralData().collectibles, manager.GetWeightFromRarity);
     }
 
     [Cheat("Spawn Trip Collectible", "Family Trip")]
@@ -125,13 +114,6 @@ public sealed partial class CollectiblesManager
 
     private static IEnumerable<Candidate> CandidatesOf(CollectionProperties collection) =>
         collection.allCollectibles.Select((_, number) => new Candidate(collection, number));
-
-    /// <returns>Only the favoured ones, if there are any and chance agrees.</returns>
-    private static List<Candidate> Favour(List<Candidate> candidates, int chance, Predicate<Candidate> isFavoured)
-    {
-        List<Candidate> favoured = candidates.FindAll(isFavoured);
-        return favoured.Count > 0 && RandomController.Chance(chance) ? favoured : candidates;
-    }
 
     private static bool CanSpawnAtHome(Candidate find) =>
         !find.IsGhostsToy && !find.IsSurplus(onlyIfOnMap: true) && find.MeetsRequirements

@@ -28,7 +28,7 @@ public sealed partial class CollectiblesManager
     private static Dictionary<int, CondensedTrash> SavedTrash =>
         GameController.IsOwnedHouse() ? GameSave.GetAllTrashCollectiblesSave() ?? [] : [];
 
-    /// <summary>Whether so much lies on the floors that nothing more falls by itself. Events and lists still bring theirs.</summary>
+    /// <summary>Whether so much lies on the floors that nothing more falls by itself. Events still bring theirs.</summary>
     public static bool IsHouseFull => TrashCountMaid() >= (Instance?._garbageDefaults.GarbageLimit ?? 0);
 
     /// <summary>The same for weeds, which leave the house its own room for litter.</summary>

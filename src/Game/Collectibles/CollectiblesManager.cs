@@ -117,13 +117,10 @@ public sealed partial class CollectiblesManager : Component
         _spawnInfo = GameSave.TitleFlagCollectibleSpawnInfo();
         _luckyRock = GameSave.TitleFlagLuckyRockInfo();
         RefreshEventCollections();
-        DateTime soon = Now.AddMinutes(_spawnInfo.timeBetween);
+        // At the resort, the first one is there on arrival.
         if (GameController.IsMainHouse())
-            nextCollectableTime = soon;
-        else if (GameController.IsSecondHouse())
-            // One lies there on arrival, but not for whoever goes to and fro. The clock may have been set back.
-            nextCollectableTime = GameSave.ResortFindTimer < soon ? GameSave.ResortFindTimer : soon;
-        else
+            nextCollectableTime = Now.AddMinutes(_spawnInfo.timeBetween);
+        else if (!GameController.IsSecondHouse())
             ResetTripCollectableTimer();
         GameSave.LoadCollectibles();
     }
@@ -152,14 +149,9 @@ public sealed partial class CollectiblesManager : Component
 
         nextCollectableTime = now.AddMinutes(_spawnInfo.timeBetween);
         if (GameController.IsMainHouse())
-        {
             SpawnRandomCollectible("", force: false);
-        }
         else
-        {
-            GameSave.ResortFindTimer = nextCollectableTime;
             SpawnRandomResortCollectible();
-        }
     }
 
     private void ResetTripCollectableTimer()

@@ -3,9 +3,6 @@ public class ResortStoryEventDefinition
     public string id = "";
     public int genRequired;
     public int popRequired;
-
-    /// <summary>How many guests must be staying at the resort.</summary>
-    public int guestsRequired;
     public List<string> eventsRequired = [];
     public List<string> collectibleRequired = [];
     public string eventType = "";

@@ -58,7 +58,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         Label name = Kit.Text(ItemPictures.NameKeyOf(itemId), 14.5f, align: Engine.Text.TextAlign.Centre);
         name.Format = name.Format with { Wraps = true, IsBalanced = true, LineHeight = 1.1f };
         name.VerticalAlign = 0.5f;
-        return tile.With(
+        return tile.Tooltip(name).With(
             Kit.Tray(Theme.Paper, 14).Fill(),
             highlight,
             icon,

@@ -35,13 +35,6 @@ public sealed partial class ResortStoryEventsManager : Component
             DrawStory();
     }
 
-    /// <summary>A story without an answer can be drawn again later.</summary>
-    public static void PutOff()
-    {
-        GameSave.NextResortStoryEvent = "";
-        GameSave.ResortStoryTimer = GameSave.ActualTimePlayed.AddSeconds(House2Info.GetStoryData().putOffCooldown);
-    }
-
     /// <summary>Records the answer to a story and pays its reward.</summary>
     public static void Impact(ResortStoryEventDefinition rse, int choice)
     {
@@ -89,7 +82,6 @@ public sealed partial class ResortStoryEventsManager : Component
         GameSave.HasTriggeredOnce(rse.id) ? "told already"
         : GameSave.FamilyTree.CurrentGeneration < rse.genRequired ? $"needs generation {rse.genRequired}"
         : GameSave.ResortPopularity < rse.popRequired ? $"needs popularity {rse.popRequired}"
-        : VillagerManager.Instance.guests.Count < rse.guestsRequired ? $"needs {rse.guestsRequired} guests"
         : rse.eventsRequired.Find(id => !GameSave.HasTriggeredOnce(id)) is { } earlier ? "comes after " + earlier
         : rse.collectibleRequired.Find(id => !GameSave.FoundCollectible(id)) is { } find ? "needs " + find
         : "";

@@ -20,7 +20,7 @@ public abstract partial class AbstractStoreMenu : AbstractScreen, IStoreMenu
     public static void GenericBuyPopup(IStoreItem item, StorePanel? panel, ISeller? menu, string redirectedFrom = "")
     {
         Sprite? picture = panel != null && redirectedFrom.Length == 0 ? panel.Picture : ItemPictures.Of(item.Id);
-        if (StoreLocks.NeedsGeneration(item) || StoreLocks.NeedsApproval(item) || StoreLocks.NeedsFame(item))
+        if (StoreLocks.NeedsGeneration(item) || StoreLocks.NeedsApproval(item))
             InvalidGenerationPopup.Show(item, picture);
         else
             StoreBuyPopup.Show(item, picture, panel, menu, redirectedFrom);

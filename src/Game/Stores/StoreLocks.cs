@@ -7,8 +7,6 @@ public static class StoreLocks
 
     public static bool NeedsGeneration(int generation) => generation > 0 && GameSave.FamilyTree.CurrentGeneration < generation;
 
-    public static bool NeedsFame(IStoreItem item) => item.Fame > 0 && HeritageDataManager.Instance.heritageData.GetTotalFame() < item.Fame;
-
     public static bool NeedsApproval(IStoreItem item) => NeedsApproval(item.Approval);
 
     public static bool NeedsApproval(int approval) => approval > 0 && (int)GameSave.ResortApproval < approval;

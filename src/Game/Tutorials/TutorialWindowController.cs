@@ -174,11 +174,12 @@ public sealed partial class TutorialWindowController : Component
 
     private static GameScenes CurrentScene() => GameSystem.SceneOwner?.GameScene ?? GameScenes.NONE;
 
-    /// <summary>Whether the family has got where it was sent, or the house is in order again.</summary>
+    /// <summary>Whether the family has got where it was sent, the house is in order again, or somebody earns coins unasked.</summary>
     private static bool IsSettled(string id) => id switch
     {
         Resort => GameController.IsSecondHouse(),
         Malfunction => GameController.Ready && GameController.IsMainHouse() && Island.instance?.IsAnyMalfunctionActive() == false,
+        _ when IsForced(id) => VillagerManager.Present?.villagers.Exists(static person => person.IsAdult() && person.IsAtWork()) == true,
         _ => false,
     };
 

@@ -15,7 +15,7 @@ public sealed class PlansStepTests : IDisposable
 
     public PlansStepTests()
     {
-        Write("art/clips/clips.json", "{\"Nod\":{}}");
+        Write("art/clips/clips.json", "{\"Nod\":{},\"Eat SW\":{\"holds\":[]},\"Read SW\":{\"holds\":[]}}");
         Write("art/pets/clips.json", "{\"Cat\":{\"Dig SW\":{},\"Sit SW\":{}},\"Dog\":{\"Sit SW\":{}}}");
         Write("objects/furniture/TeakChair.json", """{"type": "Chair", "footprint": [8, 8], "states": [{"id": "Cushion"}]}""");
         Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
@@ -55,7 +55,7 @@ public sealed class PlansStepTests : IDisposable
         using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
         JToken[] places = [.. new[] { "genPlans", "House2plans" }.Select(set => JArray.Parse(bundle.ReadText(set)!)[0]["requirements"]!)];
         Assert.Equal([300, 60], places.Select(needs => (int)needs["likelihood"]!));
-        Assert.All(places, needs => Assert.Equal((10, 950), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
+        Assert.All(places, needs => Assert.Equal((10, 1900), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
     }
 
     [Fact]
@@ -86,6 +86,9 @@ public sealed class PlansStepTests : IDisposable
         "A | | sit Chair", "line 1: A: several pieces can be meant by \"Chair\"; choose one with \"find\", then write \"planObject\"")]
     [InlineData(
         "A | | on Cushion", "line 1: A: several pieces can be meant by \"Cushion\"; choose one with \"find\", then write \"planObject\"")]
+    [InlineData("A | | carry Pie; drop; Eat 3", "line 1: A: the fork is empty; "
+        + "write \"carry\" before \"Eat\", or say on which side of a laid table, as in \"Eat NE\"")]
+    [InlineData("A | | carry Book; Read 3", "line 1: A: the hands are full; write \"drop\" before \"Read\"")]
     [InlineData("A | Nod 3", "line 1: a row has three columns: ids | needs | steps")]
     public void Errors_are_reported_with_their_line(string text, string problem) =>
         Assert.Equal(["plans/all.plans, " + problem], Build(text));

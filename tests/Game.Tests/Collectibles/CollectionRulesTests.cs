@@ -30,13 +30,20 @@ public sealed class CollectionRulesTests : IDisposable
     }
 
     [Fact]
-    public void The_cabinet_is_full_once_everything_around_the_house_is_found()
+    public void The_cabinet_has_a_place_for_everything_around_the_house()
     {
-        foreach (string name in new[] { "Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments" })
-            GameSave.GetCollectionSave()[name] = CollectiblesManager.GetCollectionCollectibles(name);
         CollectionsIntObject cabinet = World.Find<CollectionsIntObject>()!;
-        cabinet.UpdateCollectionDisplay();
-        Assert.Same(cabinet.collectionFrames[^1], cabinet.collectionRenderer!.Sprite);
+        Assert.Equal(CollectionsIntObject.Places, CollectionsIntObject.Collections.Sum(CollectiblesManager.GetTotalNumInCollection));
+        Assert.Same(cabinet.collectionFrames[5], Show(CollectionsIntObject.Collections[..3]));
+        Assert.Same(cabinet.collectionFrames[^1], Show(CollectionsIntObject.Collections));
+
+        Engine.Drawing.Sprite? Show(string[] collections)
+        {
+            foreach (string name in collections)
+                GameSave.GetCollectionSave()[name] = CollectiblesManager.GetCollectionCollectibles(name);
+            cabinet.UpdateCollectionDisplay();
+            return cabinet.collectionRenderer!.Sprite;
+        }
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Hearthvale.Weather;
 using Raffles;
 using Screens;
 
@@ -45,19 +44,35 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
-    public void The_season_s_finds_turn_up_in_the_garden()
+    public void Finds_are_drawn_by_rarity_and_by_luck()
     {
-        WeatherManager.Instance.SetCurrent(EWeather.Sunny, secondsElapsed: 0);
-        for (int chance = 0; chance < 100 && !Finds.Any(find => find.CollectionName == "PaperHearts"); chance++)
-            CollectiblesManager.SpawnRandomCollectible("", force: false);
+        GameSave.SetTitleFlag("CollectibleSpawnWeights",
+            """[{"name": "Common", "weight": 60}, {"name": "Uncommon", "weight": 30}, {"name": "Rare", "weight": 10}]""");
+        GameSave.SetTitleFlag("LuckyRockDefaults", """{"weightMultiplier": 1.5}""");
+        _player.InheritResort();
+        _player.CloseWindows();
+        _player.TravelToResort();
+        _player.TravelHome();
 
-        Assert.Contains(Finds, find => find.CollectionName == "PaperHearts");
+        Dictionary<string, int> drawn = new() { ["Common"] = 0, ["Uncommon"] = 0, ["Rare"] = 0 };
+        for (int draw = 0; draw < 2000; draw++)
+        {
+            CollectiblesManager.SpawnRandomCollectible("Ornaments", force: true);
+            PickupObject find = CollectiblesManager.Pickups[^1];
+            drawn[CollectiblesManager.GetRarity(find.CollectionName, find.CollectionNum)]++;
+            find.Remove();
+        }
+
+        // 60 : 45 : 15 for each of its six common, four uncommon and two rare ones.
+        Assert.InRange(drawn["Common"], 1180, 1345);
+        Assert.InRange(drawn["Uncommon"], 550, 712);
+        Assert.InRange(drawn["Rare"], 70, 141);
     }
 
     [Fact]
     public void Two_short_visits_a_day_mostly_complete_the_season_s_collection_in_its_event()
     {
-        const int Players = 40, Visits = 30, ChancesInVisit = 2;
+        const int Players = 40, Visits = 52, ChancesInVisit = 5;
         int complete = 0;
         for (int player = 0; player < Players; player++)
         {

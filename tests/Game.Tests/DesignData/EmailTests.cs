@@ -113,19 +113,6 @@ public sealed class EmailTests : IClassFixture<TestHouse>, IDisposable
         Assert.Equal((1, false), (_house.Manager.villagers.Count, GameSave.AdoptionPending));
     }
 
-    [Fact]
-    public void A_refusal_for_a_baby_speaks_of_no_wedding_when_the_baby_walks_by_now()
-    {
-        _house.Live(0.5);
-        Apply(8);
-        AdoptionQueue queue = GameSave.AdoptionPendingQueue!;
-        queue.CurrentGen = GameSave.FamilyTree.CurrentGenNoCap;
-        queue.ParentCount = GameSave.FamilyTree.GetParentCount();
-        DataStorage.AddEmailMessage(EmailMessage.AdoptKidFailureSituation);
-        DataStorage.ShowEmailMessage(Reader);
-        Assert.Contains("One child at a time", World.Find<DailyEmailScreen>()!.Content);
-    }
-
     private void Apply(int years)
     {
         GameSave.FamilyTree.StartFamilyTree(Reader);

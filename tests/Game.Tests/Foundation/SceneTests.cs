@@ -42,6 +42,29 @@ public sealed class SceneTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(2400, 1080, ScreenMatch.WidthOrHeight, 1.125f)]
+    [InlineData(2400, 1080, ScreenMatch.Expand, 1.25f)]
+    [InlineData(2400, 1080, ScreenMatch.Shrink, 1)]
+    [InlineData(2048, 1536, ScreenMatch.Expand, 1536 / 1080f)] // narrower than the reference
+    public void The_output_scale_compares_the_screen_with_the_reference(float width, float height, ScreenMatch match, float scale)
+    {
+        Vector2 size = Screen.Size;
+        Screen.Size = new Vector2(width, height);
+        var scaler = new CanvasScaler { ReferenceResolution = new Vector2(1920, 1080), ScreenMatch = match, Match = 0.5f };
+        Camera camera = new SceneObject("camera").Add<Camera>();
+        camera.OrthographicSize = height / 2;
+        try
+        {
+            Assert.Equal(scale, Utils.GetOutputScale(scaler), 4);
+            Assert.Equal(scale, Utils.GetOutputScaleForRect(scaler, camera, new Rect(0, 0, 1920, 1080)), 4);
+        }
+        finally
+        {
+            Screen.Size = size;
+        }
+    }
+
     [Fact]
     public void A_hierarchy_path_starts_below_the_parent()
     {

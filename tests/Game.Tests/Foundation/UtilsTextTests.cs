@@ -44,10 +44,10 @@ public sealed class UtilsTextTests : IDisposable
     }
 
     [Fact]
-    public void A_random_text_never_comes_twice_in_a_row()
+    public void Random_texts_are_drawn_alike_also_the_last_one()
     {
         string[] told = [.. Enumerable.Range(0, 60).Select(static _ => Utils.LocalizeRandom("Joke"))];
-        Assert.DoesNotContain(told.Zip(told.Skip(1)), static pair => pair.First == pair.Second);
+        Assert.Contains(told.Zip(told.Skip(1)), static pair => pair.First == pair.Second);
         Assert.Equal(3, told.Distinct().Count());
     }
 

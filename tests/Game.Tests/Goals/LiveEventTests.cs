@@ -30,7 +30,7 @@ public sealed class LiveEventTests : IDisposable
         Assert.Equal("FurnMidsummer", Assert.Single(GetActiveEventInstancesOf<TimeLimitedFurnitureStoreEventInstance>()).ShopId);
         Assert.All(AllEvents, known => Assert.Equal(known.EventInstanceIds!, known.AllEventInstances.Select(bound => bound.Id)));
 
-        GameSave.MarkEventsOpened("Furniture");
+        GameSave.MarkEventsOpened("h2_Furniture");
         Assert.True(GameSave.GetEventSave("ShopMidsummer")!.screenOpened);
 
         ForceTimeCheat = At("12:00");

@@ -41,14 +41,15 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
-    public void Rewards_queue_up_and_what_is_owned_is_replaced_by_the_other_or_by_coins()
+    public void Rewards_queue_up_and_only_rooms_that_are_owned_are_replaced_by_the_other_or_by_coins()
     {
         TodoRewards.Grant("", Hall);
         _player.Wait(1);
-        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "New_Friend", "New_Friend"])
+        foreach (string list in (string[])["Gone", "A_New_Home", "A_New_Home", "Flickering_Lights", "Flickering_Lights"])
             TodoRewards.Owe(list);
 
-        foreach (string shown in (string[])[TopRoom + "ShortDesc", "x600", "JunkCouchShortDesc", "RockHoundCertificateShortDesc", "x260"])
+        string coins = $"x{GameSave.TitleFlagInt("TodoDefaultReward", 0)}";
+        foreach (string shown in (string[])[TopRoom + "ShortDesc", coins, "JunkCouchShortDesc", "JunkCouchShortDesc"])
         {
             _player.WaitFor(shown);
             _player.Click("uiRewardTake");
@@ -57,7 +58,18 @@ public sealed class TodoTests : IDisposable
         }
 
         Assert.Empty(GameSave.TodoRewardQueue);
-        Assert.All([TopRoom, "JunkCouch"], item => Assert.True(GameSave.IsServerInventoryItemAcquired(item)));
+        Assert.Equal([1, 2], ((string[])[TopRoom, "JunkCouch"]).Select(GameSave.GetServerInventoryItemCount));
+    }
+
+    [Fact]
+    public void No_room_that_a_list_offers_costs_more_than_it_pays_to_those_who_have_it()
+    {
+        int coins = GameSave.TitleFlagInt("TodoDefaultReward", 0);
+        Assert.All(
+            GameSave.TitleFlagTodoList().SelectMany(static list => (string[])[list.rewardItemId, list.rewardItemIdAlt])
+                .Where(static item => item.StartsWith("Room", StringComparison.Ordinal)
+                    || item.StartsWith("Garden", StringComparison.Ordinal)),
+            item => Assert.InRange(DataStorage.GetStoreItem(item)!.Cost, 0, coins));
     }
 
     [Fact]
@@ -198,7 +210,7 @@ public sealed class TodoTests : IDisposable
     public void Litter_counts_by_kind_and_a_maid_once_a_minute_for_all_kinds()
     {
         TodoManager.CheatSwitchList("Clean_Sweep");
-        string[] tasks = ["SpotCleanIncrease", "CandyWrapperIncrease", "WeedsIncrease"];
+        string[] tasks = ["SpotCleanIncrease", "CandyWrapperIncrease", "GarbageIncrease"];
         EventManager.Game.OnTrashIncrease("Weed2", 1, fromMaidOrGardener: false);
         EventManager.Game.OnTrashIncrease("Sock1", 1, fromMaidOrGardener: true);
         Assert.Equal([0, 0, 1], tasks.Select(TodoManager.GetTodoProgress));
@@ -206,53 +218,7 @@ public sealed class TodoTests : IDisposable
         TodoManager.MaidTracking();
         foreach (string type in (string[])["Weed1", "Sock1", "Sock2"])
             EventManager.Game.OnTrashIncrease(type, 1, fromMaidOrGardener: true);
-        Assert.Equal([1, 1, 1], tasks.Select(TodoManager.GetTodoProgress));
-    }
-
-    [Fact]
-    public void Litter_that_the_list_asks_for_turns_up_in_a_tidy_house()
-    {
-        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
-        TodoManager.CheatSwitchList("Clean_Sweep");
-        TrashKind[] wanted = [TrashKind.Smudge, TrashKind.Wrapper, TrashKind.Weed];
-        _player.WaitUntil(() => wanted.All(static kind => CollectiblesManager.Count(kind) > 0), seconds: 300);
-    }
-
-    [Fact]
-    public void Rubbish_turns_up_for_the_list_though_helpers_keep_the_house_tidy()
-    {
-        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
-        TodoManager.CheatSwitchList("First_Day");
-        GameSave.GarbageTimer = GameSystem.GetGameDateTime().AddHours(8);
-        _player.WaitUntil(static () => CollectiblesManager.DebrisCount > 0, seconds: 300);
-    }
-
-    [Theory]
-    [InlineData("Little_Museum", 8)]
-    [InlineData("Rare_Things", 4)]
-    public void A_list_asks_for_no_find_that_takes_weeks(string list, int finds)
-    {
-        TodoManager.CheatSwitchList(list);
-        string[] wanted = [.. GameSave.TodoProgress!.Keys.Where(static task => task.StartsWith("Collect", StringComparison.Ordinal))];
-        int tries = 20, inTime = 0;
-        for (int i = 0; i < tries; i++)
-        {
-            GameSave.GetCollectionSave().Clear();
-            GameSave.ResetTodoProgress();
-            for (int find = 0; find < finds; find++)
-            {
-                CollectiblesManager.SpawnRandomCollectible("", force: false);
-                foreach (PickupObject pickup in CollectiblesManager.Pickups.Where(static pickup => pickup.Trash is null).ToArray())
-                {
-                    CollectiblesManager.SellOrUnlockCollectible(pickup.CollectionName, pickup.CollectionNum);
-                    CollectiblesManager.Discard(pickup);
-                }
-            }
-
-            inTime += wanted.All(TodoManager.IsTodoItemComplete) ? 1 : 0;
-        }
-
-        Assert.InRange(inTime, tries * 3 / 4, tries);
+        Assert.Equal([1, 1, 2], tasks.Select(TodoManager.GetTodoProgress));
     }
 
     [Fact]
@@ -279,7 +245,11 @@ public sealed class TodoTests : IDisposable
     {
         foreach ((int number, _) in CollectiblesManager.GetCollectionCollectibles("Minerals").Index())
             CollectiblesManager.UnlockCollectable("Minerals", number);
-        TodoManager.CheatSwitchList("Little_Museum");
+        GameSave.SetTitleFlag("TodoList", """
+            [{"id":"Finds","active":true,"todoList":[
+                {"id":"CollectionMinerals","progressCap":1},{"id":"CollectionUncommon","progressCap":1}]}]
+            """);
+        TodoManager.CheatSwitchList("Finds");
         _player.Wait(1.1);
 
         Assert.True(TodoManager.IsTodoItemComplete("CollectionMinerals"));

@@ -31,6 +31,26 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_extinguisher_is_taken_to_the_fire_and_comes_back(bool isCalledAway)
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("stovefire");
+        InteractiveObject extinguisher = Thing("FireExtinguisher");
+        Player.Drag(Ann, extinguisher);
+        Hurry(() => Ann.HasCarryingObject("FoamingExtinguisher"), 60);
+        Assert.False(extinguisher.Owner.ActiveSelf);
+
+        if (isCalledAway)
+            Ann.StartPlan("Confused");
+
+        Hurry(() => extinguisher.Owner.ActiveSelf && !Ann.IsCarryingObjects(), 60);
+        Assert.Equal(isCalledAway, Breakdowns.Stove.IsActive);
+        Assert.Equal(1, FurnitureOnMapManager.Instance.AmountFurniture("FireExtinguisher"));
+    }
+
+    [Theory]
     [InlineData("toilet", 1304, 1660)] // half a step to the right, on the edge of the sink
     [InlineData("toilet", 1260, 1622)] // in front of the puddle
     [InlineData("kitchensink", 1080, 1370)] // on the puddle

@@ -103,6 +103,21 @@ public sealed class ChoresWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void The_sprinklers_spray_behind_whoever_stands_before_the_bed()
+    {
+        Build(BedRoom);
+        Ann.SetPosition(new Vector3(MiddleOf(BedRoom) + new Vector2(0, -100), 0));
+        Bed.TurnOnSprinklers();
+        Hurry(() => Spray().Any(), 5);
+
+        float ann = DepthOf(Ann.Owner.Get<Standing>()!), beds = Bed.Owner.GetAllInChildren<Standing>().Max(DepthOf);
+        Assert.All(Spray(), spray => Assert.InRange(DepthOf(spray), ann, beds));
+
+        static IEnumerable<Standing> Spray() => World.FindAll<Standing>().Where(static one => one.Owner.Name == "Spray");
+        static float DepthOf(Standing thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
+    }
+
+    [Fact]
     public void Maid_and_gardener_work_for_their_pay_and_stop_without_it()
     {
         Buy(LawnRoom);

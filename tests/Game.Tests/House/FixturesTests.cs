@@ -115,8 +115,23 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData(14, "")]
+    [InlineData(15, "UsingPhone")]
+    public void Only_adults_use_the_phone(int years, string plan)
+    {
+        int age = Child.Age;
+        Child.Age = years * VillagerInfo.GetAgeData().ageSlices;
+
+        string chosen = Find("OfficePhone").DecidePlan(Child, "", out _, out _);
+
+        Child.Age = age;
+        Assert.Equal(plan, chosen);
+    }
+
+    [Theory]
     [InlineData("PoolLargeStd", 4, "ShakeHead")]
     [InlineData("PoolLargeStd", 5, "PlayInPool")]
+    [InlineData("PoolLargeStd", 30, "SwimmingPool")]
     [InlineData("PingpongTableStd", 5, "ShakeHead")]
     [InlineData("CarouselSmall", 12, "RidingCarousel")]
     [InlineData("CarouselSmall", 13, "ShakeHead")]

@@ -14,6 +14,9 @@ public sealed class FurnitureUseTests : IDisposable
 {
     private const float Near = 60;
 
+    /// <summary>Who stands at a piece has only a cell of the floor for it.</summary>
+    private const float NearPlace = 12;
+
     private const string Used = "used", Refused = "refused", Beside = "beside";
 
     /// <summary>Some fetch a book or a meal first.</summary>
@@ -38,7 +41,7 @@ public sealed class FurnitureUseTests : IDisposable
     private const double Long = 6;
 
     /// <summary>Types and models with seats that aren't for the usual plan, which leads beside or into them.</summary>
-    private static readonly string[] s_places = ["Pool", "PlayStructure", "GiantBearFurn", "ElectronicScreenDiningTable"];
+    private static readonly string[] s_places = ["Pool", "PlayStructure", "Tent", "ElectronicScreenDiningTable"];
 
     private readonly LivingHouse _house = new(
         5,
@@ -110,7 +113,7 @@ public sealed class FurnitureUseTests : IDisposable
             foreach (int age in (int[])[Math.Max(1, required.minAgeReq), last])
             {
                 person.status!.age = age * VillagerInfo.GetAgeData().ageSlices;
-                if (piece.GetObjectPlan(person, out _, out _) != piece.hotSpotPlanID)
+                if (piece.GetObjectPlan(person, out _, out _) == piece.failBehavior)
                     refused.Add($"{piece.ObjectType} at {age}");
             }
         }
@@ -142,6 +145,67 @@ public sealed class FurnitureUseTests : IDisposable
 
         Assert.NotEqual("PetUsingTennisball", cat.GetCurrentPlanId());
         Assert.Equal("PetUsingTennisball", dog.GetCurrentPlanId());
+    }
+
+    [Theory]
+    [InlineData("Ann", 0, "Eva", 1)]
+    [InlineData("Anna", 1, "Lisa", 0)]
+    [InlineData("Annie", 2, "Clara", 0)]
+    public void The_seat_of_a_sofa_goes_by_the_length_of_the_name_and_then_the_lowest_free_one(
+        string first, int firstSeat, string second, int secondSeat)
+    {
+        PlaceableInteractiveObject sofa = Place("CouchCorduroy", "SE");
+        (Villager one, Villager other, Villager third) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
+        (one.Name, other.Name) = (first, second);
+
+        Assert.Equal(firstSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, one));
+        Assert.Equal(secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, other));
+        Assert.Equal(3 - firstSeat - secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, third));
+    }
+
+    [Fact]
+    public void A_child_jumps_on_the_bed_on_which_they_were_put()
+    {
+        Villager child = LivingHouse.People[1];
+        Place("BedOakDouble", "SE");
+        PlaceableInteractiveObject own = FurnitureInUse.Take("KidsBedBoat");
+        own.SetPosition(own.Transform.Position + new Vector3(200, 0, 0));
+        FurnitureInUse.Put(own);
+        child.Energy = 90;
+
+        own.InteractWithObject(child.Position, child, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("JumpOnBed", own), (child.GetCurrentPlanId(), child.planObject));
+    }
+
+    [Fact]
+    public void Only_one_irons_on_a_board()
+    {
+        PlaceableInteractiveObject board = Place("IroningBoardStd", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        other.status!.age = one.status!.age;
+        board.InteractWithObject(one.Position, one, userInteraction: true);
+        _house.LiveUntil(() => one.planObject == board && IsAt(one, board), 60);
+
+        board.InteractWithObject(other.Position, other, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("UseIroningBoard", false), (one.GetCurrentPlanId(), other.GetCurrentPlanId() == "UseIroningBoard"));
+    }
+
+    [Fact]
+    public void Who_is_put_on_a_thing_in_use_stands_beside_its_user()
+    {
+        PlaceableInteractiveObject easel = Place("EaselMaster", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        LivingHouse.Drop(one, on: easel.Middle);
+        _house.Live(3);
+        Assert.Equal(("DrawingOnEasel", easel), (one.GetCurrentPlanId(), one.planObject));
+
+        LivingHouse.Drop(other, on: easel.Middle);
+
+        Assert.InRange(Vector2.Distance(one.Position.AsVector2(), other.Position.AsVector2()), 20, 100);
     }
 
     [Fact]
@@ -277,19 +341,23 @@ public sealed class FurnitureUseTests : IDisposable
         if (person.GetCurrentPlanId() == "ShakeHead")
             return _said.Count > 0 ? Refused : "refused without a reason";
         (double used, double beside, double longest) = (0, 0, 0);
+        // On beds with a lamp or a screen one can also bounce.
+        bool hasUsed = false, isOn = piece.Look!.Design.OnProp.Length == 0 || piece is BedIntObject || s_places.Contains(piece.ObjectType);
         DateTime before = _house.Now;
         _house.Game.HappensWithin(LongestErrand, HasStayed);
-        return used >= InEarnest ? Used : longest >= Long ? Beside : person.GetCurrentPlanId();
+        return hasUsed ? isOn ? Used : "leaves it switched off" : longest >= Long ? Beside : person.GetCurrentPlanId();
 
         bool HasStayed()
         {
             double passed = (_house.Now - before).TotalSeconds;
             before = _house.Now;
+            isOn |= piece.GetOnState();
             used = person.planObject == piece && IsAt(person, piece) ? used + passed : 0;
             // Behind a tree, small children stand farther off, where they are seen.
             beside = person.planObject == piece && FurnitureInUse.Distance(person, piece) < 2 * Near ? beside + passed : 0;
             longest = Math.Max(longest, beside);
-            return used >= InEarnest;
+            hasUsed |= used >= InEarnest;
+            return hasUsed && isOn;
         }
     }
 
@@ -298,10 +366,11 @@ public sealed class FurnitureUseTests : IDisposable
     {
         int[] seats = s_places.Contains(piece.ObjectType) || s_places.Contains(piece.identifier)
             ? []
-            : [.. Enumerable.Range(0, piece.SitPointCount).Where(seat => piece.Look!.Design.Seats[seat].IsToSitOn)];
+            : [.. Enumerable.Range(0, piece.SitPointCount)];
         return seats.Length == 0
             ? FurnitureInUse.Distance(person, piece) < Near
-            : seats.Any(seat => Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2()) < 3);
+            : seats.Any(seat => Vector2.Distance(person.Position.AsVector2(), piece.GetSitPointInWorld(seat).AsVector2())
+                < (piece.Look!.Design.Seats[seat].Pose == "stand" ? NearPlace : 3));
     }
 
     private static PlaceableInteractiveObject Place(string item, string facing) => FurnitureInUse.Put(FurnitureInUse.Take(item, facing));

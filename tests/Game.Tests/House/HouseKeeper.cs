@@ -58,6 +58,8 @@ public abstract class HouseKeeper : IDisposable
             // The wheel of fortune can't be left before it has turned.
             if (Player.TopWindow is RoulettePopup && Player.CanClick("uiWheelSpin"))
                 Player.Click("uiWheelSpin");
+            else if (Player.TopWindow is EventPopup { IsAsking: true })
+                Player.AnswerEvent();
             else
                 Player.PressEscape();
         }

@@ -84,6 +84,15 @@ public sealed class CareerTests
         Assert.Empty(house.Complaints);
     }
 
+    [Theory]
+    [InlineData(0, 7)]
+    [InlineData(0.4f, 7)]
+    [InlineData(1.5f, 6)]
+    [InlineData(8, 0)]
+    [InlineData(19, 5)]
+    public void The_piece_under_the_pointer_follows_the_rotation(float rotation, int piece) =>
+        Assert.Equal(piece, PieceHolder.GetIndexForRotation(rotation));
+
     [Fact]
     public void A_wheel_that_was_earned_outlasts_other_windows_and_a_restart_until_it_is_turned()
     {

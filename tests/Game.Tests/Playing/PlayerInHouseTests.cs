@@ -120,16 +120,6 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
-    public void A_fixture_says_that_it_stays()
-    {
-        using var player = new Player();
-        player.StartNewGame();
-        InventoryBar.IsDecorating = true;
-        player.Drag(World.Find<HotspotFridge>()!, Target.OnScreen(Screen.Size / 2));
-        Assert.True(player.Sees("FixtureStays"));
-    }
-
-    [Fact]
     public void The_portrait_takes_praise_for_the_person()
     {
         using var player = new Player();

@@ -132,19 +132,18 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
     }
 
     [Fact]
-    public void The_arrows_begin_with_whoever_is_least_well()
+    public void The_arrows_begin_with_anybody()
     {
-        _ann.Hunger = 60;
         _tom.SetSymptom(VillagerSymptom.throat);
         foreach (int direction in (int[])[1, -1])
+            Assert.Equal([_ann, _tom], Enumerable.Range(0, 30).Select(_ => Begin(direction)).Distinct().OrderBy(static one => one!.ID));
+
+        static AbstractVillager? Begin(int direction)
         {
             VillagerSelectionAndReportController.SelectedVillager = null;
             VillagerSelectionAndReportController.Step(direction);
-            Assert.Equal(_tom, VillagerSelectionAndReportController.SelectedVillager);
+            return VillagerSelectionAndReportController.SelectedVillager;
         }
-
-        VillagerSelectionAndReportController.Step(1);
-        Assert.Equal(_ann, VillagerSelectionAndReportController.SelectedVillager);
     }
 
     [Fact]

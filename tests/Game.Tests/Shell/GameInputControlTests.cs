@@ -34,8 +34,8 @@ public sealed class GameInputControlTests : GameTest
     }
 
     [Theory]
-    [InlineData(16, "chair TouchStart, chair Tap, chair Touched")]
-    [InlineData(17, "chair TouchStart, chair CanDrag, chair Drag, chair Drag, chair StopDrag")]
+    [InlineData(40, "chair TouchStart, chair Tap, chair Touched")]
+    [InlineData(41, "chair TouchStart, chair CanDrag, chair Drag, chair Drag, chair StopDrag")]
     public void A_touch_is_a_tap_until_it_moves(float way, string told)
     {
         Add("chair");

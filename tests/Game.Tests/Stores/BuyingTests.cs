@@ -129,16 +129,18 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
-    public void A_piece_that_needs_fame_is_shown_locked_and_stays_out_of_the_sale()
+    public void A_piece_that_waits_for_a_generation_shows_its_price_and_stays_out_of_the_sale()
     {
-        const string Table = "MarbleDiningTable";
-        GameSave.SaveFurnitureSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), [Table]));
+        const string WaterBed = "WaterBed";
+        GameSave.SaveFurnitureSaleData(new FurnitureSaleData(TimeSpan.FromDays(1), [WaterBed]));
         FurnitureStore store = World.Find<FurnitureStore>()!;
         store.RefreshStores();
         Assert.Empty(store.Pages[TabbedStoreMenu.SaleTabIndex].Items);
 
-        store.ShowPage("FurnLiving", 0);
-        Assert.True(Player.FindInStore(Table).State.IsLocked);
+        store.ShowPage("FurnBedroom", 0);
+        StorePanel locked = Player.FindInStore(WaterBed);
+        Assert.Equal(
+            (true, "Generation 2", "1,600"), (locked.State.IsLocked, locked.State.Missing?.Text, locked.BuyButton.Face().Price!.Text));
         Assert.All(store.Scroller.Views<ShelfPanel>(),
             panel => Assert.Equal(panel.State.IsLocked, panel.Owner.Get<StoreCard>()!.LockMark.Owner.ActiveSelf));
     }

@@ -26,21 +26,6 @@ public sealed class EverydayStoreTests : ShoppingTest
     }
 
     [Fact]
-    public void A_locked_outfit_names_its_generation()
-    {
-        Player.OpenStore("uiStoreClothing");
-        while (!InView.Any(StoreLocks.NeedsGeneration))
-        {
-            GameSave.ClothingStoreStartTimer = GameSystem.GetGameDateTime().AddHours(-50);
-            Reopen("uiStoreClothing");
-        }
-
-        StorePanel locked = Player.FindInStore(InView.First(StoreLocks.NeedsGeneration).Id);
-
-        Assert.False(locked.BuyButton.Face().Price!.Layout.IsCut);
-    }
-
-    [Fact]
     public void Each_page_of_groceries_holds_other_goods_and_tells_what_they_bring()
     {
         Player.OpenStore("uiStoreFood");

@@ -58,7 +58,7 @@ public sealed class SpecialStoreTests : ShoppingTest
     [Fact]
     public void A_scene_waits_until_the_alert_before_it_is_answered()
     {
-        Player.CloseWindow();
+        ScreenManager.Instance.CloseAll();
         AlertPop.ShowAlert("TimeWarpCompleted", "", "Two years!");
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, Mother.SaveData, null);
         Player.Wait(12);
@@ -71,7 +71,7 @@ public sealed class SpecialStoreTests : ShoppingTest
     [Fact]
     public void Nobody_celebrates_the_dead_while_they_are_mourned()
     {
-        Player.CloseWindow();
+        ScreenManager.Instance.CloseAll();
         Villager other = VillagerManager.Instance.villagers.First(person => person != Mother);
         Mother.Health = 0;
         Mother.AddInteractingVillager(other);

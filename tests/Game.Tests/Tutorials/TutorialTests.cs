@@ -188,6 +188,26 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_told_to_send_people_to_work_while_somebody_works()
+    {
+        NewMenuController.ShowTutorial("tutorial_interupt_work");
+        _player.Click(Done);
+        ShowForced(CareerType.kitchen);
+        Founder.StartPlan("WorkKitchenDispatch");
+        _player.WaitUntil(() => TutorialWindowController.IsTutorialCompleted(Forced));
+    }
+
+    [Fact]
+    public void The_lights_have_flickered_when_the_player_is_asked_about_them()
+    {
+        const string Question = "tutorial_something_strange";
+        Island.instance!.MaybeFlickerLights(force: true);
+        _player.Wait(4);
+        Assert.NotEqual(Question, Shown);
+        _player.WaitFor(Question);
+    }
+
+    [Fact]
     public void The_forced_tutorial_can_be_closed_once_it_was_read()
     {
         ShowForced(CareerType.workshop); // a new house has no workshop

@@ -91,6 +91,19 @@ public sealed class MainHouseTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_waits_until_the_player_has_read_what_is_open()
+    {
+        ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
+        GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, LivingHouse.People[0].status, null);
+        _house.Live(2);
+        Assert.IsType<PhoneServiceScreen>(ScreenManager.Instance.TopScreen);
+
+        ScreenManager.Instance.CloseAll();
+        _house.Live(2);
+        Assert.IsType<PromotionScreenAnimated>(ScreenManager.Instance.TopScreen);
+    }
+
+    [Fact]
     public void Time_warp_ages_everybody_and_lets_saving_go_on()
     {
         int years = GameSave.TitleFlagInt("TimeWarpNumber", 0);

@@ -189,15 +189,32 @@ public sealed class PressingTests : IDisposable
     }
 
     [Fact]
-    public void A_press_on_a_net_takes_the_trampoline()
+    public void A_press_on_a_net_takes_the_trampoline_and_not_the_tower_behind_it()
     {
-        PlaceableInteractiveObject trampoline = Put("TrampolineNetted", new Vector2(2100, 1700));
-        Rect drawn = trampoline.mySprite!.DrawnArea;
-        Vector2 net = drawn.Min + drawn.Size * new Vector2(0.75f, 0.755f);
+        Vector2 corner = new(2100, 1700);
+        PlaceableInteractiveObject tower = Put("PlayStructureTower", corner + new Vector2(0, 48));
+        PlaceableInteractiveObject trampoline = Put("TrampolineNetted", corner);
+        Vector2 net = PointOn(trampoline, 0.75f, 0.755f);
+        _house.Live(0.1);
 
-        Assert.True(trampoline.mySprite.DistanceTo(net) > 0);
-        Assert.Same(trampoline.Owner, ThingInSight.At(Camera.Main!, net, reach: 1)?.Collider.Owner);
+        Assert.Equal(0, tower.mySprite!.DistanceTo(net));
+        Assert.Same(trampoline.Owner, ThingInSight.At(Camera.Main!, net)?.Collider.Owner);
     }
+
+    [Fact]
+    public void A_press_between_two_curtains_takes_them()
+    {
+        PlaceableInteractiveObject curtains = Put("CurtainLinen", new Vector2(2100, 1700));
+        CameraController.instance!.SetPosition(curtains.Transform.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+
+        InventoryBar.IsDecorating = true;
+        Assert.Same(curtains, Lifted(PointOn(curtains, 0.5f, 0.35f)));
+        InventoryBar.IsDecorating = false;
+    }
+
+    private static Vector2 PointOn(PlaceableInteractiveObject piece, float x, float y) =>
+        piece.mySprite!.DrawnArea is var drawn ? drawn.Min + drawn.Size * new Vector2(x, y) : default;
 
     private static PlaceableInteractiveObject Put(string item, Vector2 place)
     {

@@ -60,7 +60,7 @@ internal sealed class Furnishing(FamilyPlay play) : Chore(play)
     /// <summary>What the family can buy with so many coins.</summary>
     public static IEnumerable<FurnitureItemDefinition> Offers(int purse) => FurnitureStore.StandardPages()
         .SelectMany(static page => FurnitureStore.ItemsOf(page))
-        .Where(item => item.Cost <= purse && !StoreLocks.NeedsGeneration(item) && !StoreLocks.NeedsFame(item) && !StoreLocks.IsOwned(item)
+        .Where(item => item.Cost <= purse && !StoreLocks.NeedsGeneration(item) && !StoreLocks.IsOwned(item)
             && StoreLocks.MissingFind(item.CollectionLock) is null && item.RequiredFurn.Length == 0 && item.RequiredEvent.Length == 0
             && !Owns(item.Id));
 

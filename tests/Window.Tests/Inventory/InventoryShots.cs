@@ -44,7 +44,9 @@ public sealed class InventoryShots : PlayedWindow
         AlertPop.ShowImage("sofa", "A sofa", "Will it fit?", ["AP_Yes"], onClose: null, priority: false, 600, Item("CouchTwoSeatBlue"));
         Photograph("alert-furniture");
         AlertPop.Hide();
-        AlertPop.ShowImage("table", "A table", "Will it fit?", ["AP_Yes"], onClose: null, priority: false, 600, Item("MarbleDiningTable"));
+        IStoreItem table = Item("MarbleDiningTable");
+        ((FurnitureItemDefinition)table).DeserializeCustomData("""{"Fame": 3}""");
+        AlertPop.ShowImage("table", "A table", "Will it fit?", ["AP_Yes"], onClose: null, priority: false, 600, table);
         Assert.False(AlertPop.IsShowing("table"));
         Player.Wait(1.5);
         Player.Click("uiStoreWait");

@@ -17,6 +17,15 @@ public sealed class ScreenTests(Showroom room) : IClassFixture<Showroom>
                 null,
                 priority: false,
                 780),
+        ["TermsLetter"] = static () =>
+            AlertPop.Show(
+                "gdpr",
+                Utils.Localize("gdprTitle"),
+                Utils.Localize("gdprDesc"),
+                [Utils.Localize("gdprButton1"), Utils.Localize("gdprButton2")],
+                null,
+                priority: false,
+                800),
         ["Blocker"] = static () => AlertPop.ShowBlocker("purchaseBlock", "Purchasing", "Processing", null, priority: true, 600),
         ["AdPop"] = static () => AdPop.Show("uiAdConsent"),
         ["Terms"] = TOSMenu.Show,

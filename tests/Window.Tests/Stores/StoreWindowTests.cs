@@ -46,7 +46,7 @@ public sealed class StoreWindowTests : PlayedWindow
         GameSave.GetMoney().BumpInterestRate();
         Player.Click("uiHudBank");
         Photograph("bank");
-        Assert.True(Player.SeesPartOf(founder.FirstName + "'"));
+        Assert.True(Player.SeesPartOf(founder.Name + "'"));
         Player.Click("uiBankThanks");
 
         PhotographServices(founder, "treat-person");

@@ -27,6 +27,10 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, HouseP
 
     private readonly Dictionary<string, List<Vector3>> _details = [];
     private readonly RandomSource _chance = new("scenery");
+    private readonly List<Vector2> _standPoints = [.. plan.Rooms
+        .SelectMany(static room => room.File.Fixtures)
+        .SelectMany(static fixture => fixture.Stand)
+        .Select(HousePlan.Point)];
 
     public LandDesign Make()
     {
@@ -112,14 +116,15 @@ internal sealed class LandMaker(BuildContext context, LandscapeFile land, HouseP
                 Add($"glint-{i % 4}", at, 1.3f);
     }
 
-    /// <returns>The nearest place where no floor covers half a clump, if there is one close by.</returns>
+    /// <returns>The nearest place where no floor covers half a clump and nobody has to stand in it, if there is one close by.</returns>
     private Vector2? FindRoom(Vector2 at)
     {
         for (int step = 0; step < 25; step++)
         {
             (float sin, float cos) = MathF.SinCos(step * MathF.PI / 4);
             Vector2 place = at + new Vector2(cos, sin * .6f) * ((step + 7) / 8 * 18);
-            if (!IsAtFloorEdge(place + new Vector2(0, 7), 15))
+            Vector2 middle = place + new Vector2(0, 7);
+            if (!IsAtFloorEdge(middle, 15) && !_standPoints.Exists(feet => Vector2.Distance(feet, middle) < 20))
                 return place;
         }
 

@@ -52,7 +52,7 @@ internal sealed class LandPainter(
     private void Ways()
     {
         string[] built =
-            [.. plan.Rooms.Where(room => room.File.Place == "Room9" && plan.Looks[room.Id] is not null).Select(room => room.Id)];
+            [.. plan.Rooms.Where(room => room.File.IsPath && plan.Looks[room.Id] is not null).Select(room => room.Id)];
         if (land.Track.Length > 0)
             Way("track", Curves.Smooth(Curves.Points(land.Track), isClosed: false), s_sand, 280, Condition.While(built), hasStones: false);
         if (land.Path.Length > 0)

@@ -24,6 +24,10 @@ internal static class Shelter
     /// <summary>Whether rain, storm or snow falls on a piece of furniture now.</summary>
     public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && StandsUnderTheSky(piece);
 
+    /// <summary>What somebody does who is sent to a thing for this plan: in bad weather they go in before they light the grill.</summary>
+    public static VillagerPlan? PlanFor(InteractiveObject thing, VillagerPlan? plan) =>
+        plan is not null && IsExposed(thing) && NeedsOtherWeather(plan.requirements) ? DataStorage.FindPlan(GoIn) : plan;
+
     /// <summary>Sends somebody in who has come to rest outside. They drop what they carry, but for babies.</summary>
     public static void CallIn(Villager person)
     {
@@ -62,10 +66,12 @@ internal static class Shelter
         string plan = person.GetCurrentPlanId();
         if (plan == GoIn || DataStorage.FindPlan(plan, person.IsGuest())?.requirements is not { } needs)
             return false;
-        if (needs.notWeatherReq.Length > 0)
-            return WeatherManager.WeatherMatchesString(needs.notWeatherReq);
-        if (needs.weatherReq.Length > 0)
-            return !WeatherManager.WeatherMatchesString(needs.weatherReq);
+        if (needs.notWeatherReq.Length > 0 || needs.weatherReq.Length > 0)
+            return NeedsOtherWeather(needs);
         return !isOnTheWay && (needs.enabled || person.planObject is PlaceableInteractiveObject { SitPointCount: > 0 });
     }
+
+    private static bool NeedsOtherWeather(BehaviorRequirements needs) =>
+        needs.notWeatherReq.Length > 0 ? WeatherManager.WeatherMatchesString(needs.notWeatherReq)
+            : needs.weatherReq.Length > 0 && !WeatherManager.WeatherMatchesString(needs.weatherReq);
 }

@@ -99,6 +99,8 @@ internal static class RepairDecisions
         GoToFault(person, Breakdowns.Clog);
         if (person.planRoom is not { } bathroom)
             return;
+        if (bathroom.props.Find(static prop => prop.propType == Breakdowns.Clog.Sign) is { } flood)
+            person.InsertWalk(flood.Transform.Position.AsVector2());
         if (bathroom.roomID != "Room3_SE_Inside_Bath")
             person.Append("Sub-TechFixingCloggedBathroomA");
         person.Append("Sub-TechFixingCloggedBathroomB");

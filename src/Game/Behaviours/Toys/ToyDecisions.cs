@@ -20,7 +20,7 @@ internal static class ToyDecisions
             person.Append("Sub-ToyHugePlushBearFail");
             person.UseOrGiveUp(bear);
         }),
-        ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE"),
+        ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE", "NE"),
         new("ToySmallKitchenForKidsBear", person =>
         {
             PlaceableInteractiveObject? bear = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("GiantBearFurn");

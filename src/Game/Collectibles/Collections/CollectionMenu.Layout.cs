@@ -4,7 +4,7 @@ using Engine.Interface;
 public sealed partial class CollectionMenu
 {
     private TabRow _tabs = null!;
-    private Label _title = null!, _eventTime = null!;
+    private Label _title = null!, _eventTime = null!, _hint = null!;
     private Panel _timer = null!, _case = null!;
     private Component? _contents;
 
@@ -13,7 +13,7 @@ public sealed partial class CollectionMenu
         _tabs = Kit.SideTabs(SelectTab, 194, 66).At(82, 112, 194, 536),
         Kit.Paper(Theme.Walnut, 28, 8,
             _case = Kit.Surface(Surfaces.Inked(Theme.Cream, 16)).At(22, 46, CollectionList.Width, CollectionList.Height),
-            Kit.Note("uiCollectionsHint", 17, Theme.White).Bottom(30, 26, 30, 220),
+            (_hint = Kit.Note("uiCollectionsHint", 17, Theme.White)).Bottom(30, 26, 30, 220),
             _timer = Kit.Timer(out _eventTime).Pin(1, 0, -26, 26, 170, 30)).At(274, 90, 912, 580),
         Kit.Paper(Theme.Teal, 12, 5, (_title = Kit.TitleOn(Theme.Teal, "uiCollectionsTitle")).Fill(16, 0, 16, 0)).At(520, 56, 420, 60),
         Kit.Close(Close).At(1160, 76, 42, 42)));
@@ -36,6 +36,7 @@ public sealed partial class CollectionMenu
     private void ShowCollection(CollectionProperties collection, bool[] owned)
     {
         _title.Text = $"{Utils.Localize(collection.title)}, {TabOf(collection).Note}";
+        _hint.Owner.SetActive(owned.Contains(false));
         if (_contents != null)
             DestroyNow(_contents.Owner);
         World.Compose(() =>

@@ -50,7 +50,7 @@ internal sealed class CollectionPage : Component
             popUp = Kit.Paper(Theme.Paper, 16, 5,
                 (pointerText = Kit.Paragraph("", 19, align: TextAlign.Centre)).Top(80, 16, 14, 14),
                 (_story = Kit.Paragraph("", 16, Theme.Soft, TextAlign.Centre)).Fill(16, 104, 16, 64),
-                (popUpText = Kit.Paragraph("", 16, align: TextAlign.Centre)).Bottom(44, 14, 14, 14)).Hidden());
+                (popUpText = Kit.Paragraph("", 16, align: TextAlign.Centre)).Bottom(48, 14, 14, 14)).Hidden());
     }
 
     private Button Item(int index, bool isLeft)
@@ -78,11 +78,11 @@ internal sealed class CollectionPage : Component
     private void Describe(int index)
     {
         Collectible item = _collection.allCollectibles[index];
-        string id = _collection.name, rarity = Utils.Localize(item.rarity), prefix = id == "Photos" ? "Photo " : "";
+        string id = _collection.name, rarity = Utils.Localize(item.rarity);
         int total = CollectiblesManager.AmountOfCollectiblesByRarityAndCollection(id, item.rarity);
         int found = CollectiblesManager.AmountOfCollectiblesByRarityAndCollectionFound(id, item.rarity);
         int rank = CollectiblesManager.RarityIndex(id, item.rarity, index);
-        pointerText.Text = $"{prefix}{Utils.Localize(item.name)}\n({rarity}) {Kit.CountText(rank, total)}";
+        pointerText.Text = $"{Utils.Localize(item.name)}\n({rarity}) {Kit.CountText(rank, total)}";
         popUpText.Text = $"{Kit.CountText(found, total)} {rarity} {Utils.Localize(id)}{Utils.Localize(" found")}";
         _story.Text = _owned[index] && Utils.CanLocalize(item.name + "Text") ? Utils.Localize(item.name + "Text") : "";
     }

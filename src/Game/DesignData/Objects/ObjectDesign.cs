@@ -52,6 +52,9 @@ public sealed record ObjectDesign
 
     /// <summary>Shown facing "NW" and, mirrored, "NE"; null if the object always shows its front.</summary>
     public ObjectPictures? Back { get; init; }
+
+    /// <summary>Whether it is a tub of hot water or the like.</summary>
+    internal bool IsSteaming => Props.Any(static state => state.Id == "steam");
 }
 
 /// <param name="At">On the ground, below the person's hips.</param>

@@ -1,6 +1,6 @@
 public static partial class House2Info
 {
-    /// <summary>Hours that one paid period of a resort worker would last. No rule uses them: they are paid as in the main house.</summary>
+    /// <summary>Hours that a salary pays for at the resort. The sprinkler has none.</summary>
     public class WorkerData
     {
         public int maidHours = 24, gardenerHours = 24, sprinklerHours = 24;

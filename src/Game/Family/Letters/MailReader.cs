@@ -49,8 +49,7 @@ internal static class MailReader
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedIncomeDesc", "Salary");
                 break;
             case EmailMessage.AdoptKidFailureSituation:
-                string reason = AdoptionAnswer.HasFamilyChanged() ? "FamilyChange" : "Baby";
-                AdoptionReply.Reject(type, $"eEventAdoptionRejected{reason}Desc", "Situation");
+                AdoptionReply.Reject(type, "eEventAdoptionRejectedFamilyChangeDesc", "Situation");
                 break;
             case EmailMessage.AdoptKidFailureMaxKids:
                 AdoptionReply.Reject(type, "eEventAdoptionRejectedMaxKidsDesc", "MaxKids");

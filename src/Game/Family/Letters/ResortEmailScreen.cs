@@ -8,13 +8,13 @@ public sealed class ResortEmailScreen : LetterScreen
     private ResortStoryEventDefinition ev = null!;
     private Villager emailer = null!;
 
-    /// <summary>Opens the story that is waiting, if there is one. It counts as put off until it is answered.</summary>
+    /// <summary>Opens the story that is waiting, if there is one. Left unanswered, it can be drawn again later.</summary>
     /// <param name="emailer">Who reads or writes it.</param>
     public static bool ShowNextStory(EmailMessage type, Villager emailer)
     {
         if (ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is not { } story)
             return false;
-        ResortStoryEventsManager.PutOff();
+        GameSave.NextResortStoryEvent = "";
         ResortEmailScreen letter = ScreenManager.Instance.GetScreenInstance<ResortEmailScreen>();
         letter.SetData(type, story, emailer);
         letter.Open();

@@ -34,7 +34,7 @@ public sealed class CanvasToCanvasPositioner : Component
             return;
         m_scale = new Vector2(m_follow!.Scale.X, m_follow.Scale.Y);
         Measure(m_follow);
-        m_scaleConvert = Utils.GetOutputScale(m_scaler) / Utils.GetOutputScale(m_followScale);
+        m_scaleConvert = m_scaler.ScaleFor(Screen.Size) / m_followScale.ScaleFor(Screen.Size);
         m_size = (m_max - m_min) * m_scaleConvert / m_scale;
         m_rect.SizeDelta = m_size;
         m_rect.AnchoredPosition = (m_max + m_min + m_offset) * 0.5f * m_scaleConvert;

@@ -39,7 +39,7 @@ public sealed class WorldToCanvasPositioner : Component
         if (myRect is null || myCanvas == null || follow == null || followCamera == null || canvasScaler == null)
             return;
         Vector3 place = follow!.Transform.Position + offset;
-        scale = Utils.GetOutputScale(canvasScaler!);
+        scale = canvasScaler!.ScaleFor(Screen.Size);
         Vector2 fromMiddle = (followCamera!.WorldToScreen(new Vector2(place.X, place.Y)) - Screen.Size / 2) / scale;
         screenPos = new Vector3(fromMiddle, myCanvas!.Position.Z);
         myRect.Position = screenPos;

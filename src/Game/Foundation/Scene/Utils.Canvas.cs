@@ -6,21 +6,23 @@ using Engine.Interface;
 /// <content>Canvas scale helpers.</content>
 public static partial class Utils
 {
-    /// <returns>Pixels per unit on the current screen.</returns>
-    public static float GetOutputScale(CanvasScaler scaler) => scaler.ScaleFor(Screen.Size);
+    /// <returns>
+    /// How much larger the screen is than the scaler's reference. A canvas that expands or shrinks is drawn at another scale on a screen
+    /// of another shape: see <see cref="CanvasScaler.ScaleFor"/>.
+    /// </returns>
+    public static float GetOutputScale(CanvasScaler scaler) => scaler.Mode switch
+    {
+        ScaleMode.ConstantPixelSize => scaler.ScaleFactor,
+        ScaleMode.ScaleWithScreenSize => Match(scaler, Screen.Size / scaler.ReferenceResolution),
+        _ => throw new NotSupportedException("A canvas of constant physical size has no such scale."),
+    };
 
     /// <returns>The scale that fits the rectangle into the camera's view under the scaler's settings.</returns>
     public static float GetOutputScaleForRect(CanvasScaler scaler, Camera camera, Rect rect)
     {
         if (scaler.Mode != ScaleMode.ScaleWithScreenSize)
             throw new NotSupportedException("Only a canvas that scales with the screen can fit a rectangle.");
-        Vector2 ratio = new Vector2(camera.Aspect, 1) * 2 * camera.OrthographicSize / rect.Size;
-        return scaler.ScreenMatch switch
-        {
-            ScreenMatch.Expand => MathF.Min(ratio.X, ratio.Y),
-            ScreenMatch.Shrink => MathF.Max(ratio.X, ratio.Y),
-            _ => float.Lerp(ratio.X, ratio.Y, scaler.Match),
-        };
+        return Match(scaler, new Vector2(camera.Aspect, 1) * 2 * camera.OrthographicSize / rect.Size);
     }
 
     /// <returns>The offset from the view's edges of a rectangle with a different aspect ratio.</returns>
@@ -35,4 +37,11 @@ public static partial class Utils
     public static Canvas? GetCanvasForObject(SceneObject obj) => obj.Transform.Parent?.Owner.GetInParents<Canvas>();
 
     public static CanvasScaler? GetCanvasScalerForObject(SceneObject obj) => obj.Transform.Parent?.Owner.GetInParents<CanvasScaler>();
+
+    private static float Match(CanvasScaler scaler, Vector2 ratio) => scaler.ScreenMatch switch
+    {
+        ScreenMatch.Expand => MathF.Max(ratio.X, ratio.Y),
+        ScreenMatch.Shrink => MathF.Min(ratio.X, ratio.Y),
+        _ => float.Lerp(ratio.X, ratio.Y, scaler.Match),
+    };
 }

@@ -12,11 +12,6 @@ public static partial class Utils
         ("His/Her", "His", "Her"), ("His/her", "His", "Her"), ("Him/Her", "Him", "Her"), ("Him/her", "Him", "Her"),
     ];
 
-    /// <summary>The term that each random key gave last.</summary>
-    private static readonly Dictionary<string, string> s_lastDrawn = [];
-
-    static Utils() => Statics.OnReset(s_lastDrawn.Clear);
-
     [GeneratedRegex(@"^.*\d$")]
     private static partial Regex RandomLocalizeKeyRe { get; }
 
@@ -55,20 +50,14 @@ public static partial class Utils
         _ => key,
     };
 
-    /// <returns>
-    /// The text of a random key that begins with this one and ends in a digit, but not the same twice in a row; empty when there is none.
-    /// </returns>
+    /// <returns>The text of a random key that begins with this one and ends in a digit; empty when there is none.</returns>
     public static string LocalizeRandom(string key)
     {
         if (string.IsNullOrWhiteSpace(key))
             return key;
-        string[] terms =
-            [.. Texts.Keys.Where(term => term.StartsWith(key, StringComparison.Ordinal) && RandomLocalizeKeyRe.IsMatch(term))];
-        string? last = s_lastDrawn.GetValueOrDefault(key);
-        if ((terms.Length > 1 ? terms.Where(term => term != last) : terms).Random() is not { } drawn)
-            return "";
-        s_lastDrawn[key] = drawn;
-        return Texts.Find(drawn) ?? "";
+        string? drawn = Texts.Keys
+            .Where(term => term.StartsWith(key, StringComparison.Ordinal) && RandomLocalizeKeyRe.IsMatch(term)).Random();
+        return drawn is null ? "" : Texts.Find(drawn) ?? "";
     }
 
     private static string? Find(string key) => Texts.Find(key.TrimEnd(' ')) is { Length: > 0 } text ? text : null;

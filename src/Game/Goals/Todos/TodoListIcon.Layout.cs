@@ -31,8 +31,11 @@ public sealed partial class TodoListIcon
 
     private static Button Sheet(string name, Colour colour, Action clicked, params ReadOnlySpan<Component?> contents)
     {
-        Button button = Kit.Surface(Surfaces.Inked(colour, 7), contents).Named(name).Owner.Add<Button>().WithSound();
+        Panel sheet = Kit.Surface(Surfaces.Inked(colour, 7), contents).Named(name);
+        Button button = sheet.Owner.Add<Button>().WithSound();
         button.Clicked = clicked;
+        button.StateChanged += state => sheet.Surface = Surfaces.Inked(
+            state == WidgetState.Pressed ? Theme.Shade(colour) : state == WidgetState.Hover ? Theme.Light(colour) : colour, 7);
         return button;
     }
 
@@ -49,7 +52,8 @@ public sealed partial class TodoListIcon
     }
 
     private RectTransform Note() => _note = Kit.Group(
-        (_todoBody = Sheet("TodoTasks", s_paper, HandleTap, (_lines = Kit.Column(2)).Fill(12, 16, 10, 6))).Top(148, 34).Hidden(),
+        (_todoBody = Sheet("TodoTasks", s_paper, HandleTap, (_lines = Kit.Column(2)).Fill(12, 16, 10, 6))
+            .Tooltip("uiHudTodoMore")).Top(148, 34).Hidden(),
         Sheet("TodoHeader", s_header, HandleTapHeader,
             Kit.Picture("todo").Pin(0, 0.5f, 8, 0, 30, 30),
             Kit.Text("uiHudTodo").Fill(44, 0, 80, 0),

@@ -13,9 +13,6 @@ public sealed partial class TodoManager
         (Currency.PetFood, "PetFoodTotal", "PetFoodIncrease"),
     ];
 
-    /// <summary>Chance in percent that a piece turns up in a second in which none of the wanted kind lies about.</summary>
-    private const int ChanceOfLitter = 4;
-
     private static readonly (TrashKind Kind, string Task)[] s_trashTasks =
     [
         (TrashKind.Sock, "LaundryIncrease"),
@@ -32,10 +29,6 @@ public sealed partial class TodoManager
     public static void MaidTracking() => Instance?.maidUse.Grant();
 
     public static void GardenerTracking() => Instance?.gardenerUse.Grant();
-
-    /// <summary>Whether the current list still waits for a find of this kind.</summary>
-    public static bool AsksFor(string collection, Collectible find) =>
-        IsSwitchedOn && Array.Exists(TasksOf(collection, find), static task => Find(task) is { completed: false });
 
     /// <summary>Recounts the household's furniture.</summary>
     public static void HandleFurnitureChanged()
@@ -92,9 +85,6 @@ public sealed partial class TodoManager
             return;
         _nextCount = Clock.SinceStart + 1;
         UpdateCounts();
-        // At the resort it would cost the guests' approval.
-        if (IsSwitchedOn && GameController.IsMainHouse())
-            BringLitter();
     }
 
     private static void UpdateCounts()
@@ -108,19 +98,6 @@ public sealed partial class TodoManager
             if (task is { completed: false } && id.StartsWith("Collect", StringComparison.Ordinal) && IsNothingLeftToFind(id))
                 UpdateTodo(id, task.max, set: true);
         }
-    }
-
-    // A tidy house could wait for hours for the socks that it is to pick up.
-    private static void BringLitter()
-    {
-        foreach ((TrashKind kind, string task) in s_trashTasks)
-        {
-            if (Find(task) is { completed: false } && CollectiblesManager.Count(kind) == 0 && RandomController.Chance(ChanceOfLitter))
-                CollectiblesManager.SpawnTrash(kind.Name, kind.Ground);
-        }
-
-        if (Find(AnyTrash) is { completed: false } && CollectiblesManager.DebrisCount == 0 && RandomController.Chance(ChanceOfLitter))
-            CollectiblesManager.SpawnRandomTrash(maid: false, gardener: false);
     }
 
     // Only new finds count, so a keen collector could otherwise never finish the list.

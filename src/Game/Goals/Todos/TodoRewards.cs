@@ -1,6 +1,5 @@
 using CheatsMenu.Attributes;
 using Screens;
-using UI.Store;
 
 /// <summary>
 /// Pays the rewards of finished to-do lists. A reward stays in the saved queue until it is granted, so that a choice which was
@@ -42,7 +41,7 @@ public static class TodoRewards
     private static void Reward(string todoListID, string type, int amount, string rewardItem, string rewardItemAlt)
     {
         string[] offered = [.. new[] { rewardItem, rewardItemAlt }
-            .Where(static item => item is { Length: > 0 } && !IsOfNoUse(item))];
+            .Where(static item => item is { Length: > 0 } && !IsOwnedUpgrade(item))];
         switch (offered)
         {
             case [var first, var second]:
@@ -64,7 +63,7 @@ public static class TodoRewards
                 break;
             default:
                 bool paysCoins = type == Currency.Coins && string.IsNullOrEmpty(rewardItem);
-                PayCoins(todoListID, paysCoins ? amount : CoinsInsteadOf(rewardItem, rewardItemAlt), isInstead: !paysCoins);
+                PayCoins(todoListID, paysCoins ? amount : GameSave.TitleFlagInt("TodoDefaultReward", 0), isInstead: !paysCoins);
                 Report(rewardItem ?? "");
                 break;
         }
@@ -97,17 +96,11 @@ public static class TodoRewards
             ChooseRewardPopup.AskToBuild(itemId, question, () => rooms.RewardRoom(itemId));
     }
 
-    /// <summary>Whether it is needed only once, like a room or a certificate, and owned already.</summary>
-    private static bool IsOfNoUse(string itemId) => DataStorage.GetStoreItem(itemId) is { } item && StoreLocks.IsOwned(item);
+    /// <summary>Whether it is a room or garden that the family owns already. Of everything else one can have several.</summary>
+    private static bool IsOwnedUpgrade(string itemId) => IsHouseUpgrade(itemId) && GameSave.IsServerInventoryItemAcquired(itemId);
 
-    /// <summary>What the dearer of them costs in the store, so that nobody has bought it too early.</summary>
-    private static int CoinsInsteadOf(params string?[] items) => Math.Max(
-        GameSave.TitleFlagInt("TodoDefaultReward", 0),
-        items.Max(static item => item is { Length: > 0 } ? DataStorage.GetStoreItem(item)?.Cost ?? 0 : 0));
-
-    private static bool IsHouseUpgrade(string? itemId) =>
-        itemId is not null
-        && (itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal));
+    private static bool IsHouseUpgrade(string itemId) =>
+        itemId.StartsWith("Room", StringComparison.Ordinal) || itemId.StartsWith("Garden", StringComparison.Ordinal);
 
     private static void PayCoins(string listId, int coins, bool isInstead)
     {

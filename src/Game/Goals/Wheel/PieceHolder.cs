@@ -29,7 +29,7 @@ public sealed class PieceHolder : Component
     }
 
     /// <summary>The piece under the pointer.</summary>
-    public static int GetIndexForRotation(float r) => Utils.Mod(SliceCount - 1 - (int)MathF.Floor(r - 0.5f), SliceCount);
+    public static int GetIndexForRotation(float r) => Utils.Mod(SliceCount - 1 - (int)(r - 0.5f), SliceCount);
 
     public static int GetRotationForIndex(int index) => Utils.Mod(SliceCount - index, SliceCount);
 

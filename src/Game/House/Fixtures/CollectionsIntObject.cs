@@ -4,7 +4,11 @@ using Engine.Drawing;
 /// <summary>The collection cabinet; it looks fuller as more collectibles are found.</summary>
 public sealed class CollectionsIntObject : StationaryInteractiveObject
 {
-    private static readonly string[] s_collections = ["Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments"];
+    /// <summary>How many finds it has room for.</summary>
+    public const int Places = 72;
+
+    /// <summary>What it holds.</summary>
+    public static readonly string[] Collections = ["Feathers", "Bugs", "Minerals", "Photos", "Toys", "Ornaments"];
 
     /// <summary>From empty to full.</summary>
     public List<Sprite> collectionFrames = [];
@@ -25,12 +29,12 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 
     public void UpdateCollectionDisplay()
     {
-        int total = CountPlaces(), found = CountFinds();
+        int found = CountFinds();
         collectionRenderer.Ref()?.Owner.SetActive(found > 0);
         if (found == 0 || collectionFrames.Count == 0)
             return;
-        int index = Math.Min((int)((float)found / total * 10), collectionFrames.Count - 1);
-        DebugTool.Log($"Update Collection Display {total} {found} {index}");
+        int index = Math.Min((int)((float)found / Places * 10), collectionFrames.Count - 1);
+        DebugTool.Log($"Update Collection Display {Places} {found} {index}");
         collectionRenderer.Ref()?.Sprite = collectionFrames[index];
     }
 
@@ -43,9 +47,7 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
         }
     }
 
-    internal static int CountFinds() => s_collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);
-
-    internal static int CountPlaces() => s_collections.Sum(CollectiblesManager.GetTotalNumInCollection);
+    internal static int CountFinds() => Collections.Sum(CollectiblesManager.GetNumAcquiredInCollection);
 
     protected override void OnRemoved()
     {
@@ -58,8 +60,6 @@ public sealed class CollectionsIntObject : StationaryInteractiveObject
 /// <summary>A plate beside the cabinet that shows the count.</summary>
 public sealed class CollectionsCabCountDisplay : StationaryInteractiveObject
 {
-    public override void Touched(GameInputControl handler)
-    {
-        Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / {CollectionsIntObject.CountPlaces()}");
-    }
+    public override void Touched(GameInputControl handler) =>
+        Say($"{Utils.Localize("CollectiblesFound")} {CollectionsIntObject.CountFinds()} / {CollectionsIntObject.Places}");
 }

@@ -29,6 +29,9 @@ public partial class PlaceableInteractiveObject
     /// <summary>Sets the facing of a piece loaded from the save.</summary>
     public void RotateOnInitialize(string dir)
     {
+        // Earlier versions could show more pieces from behind. The opposite side covers the same ground.
+        if (_backSpriteData.Sprite is null)
+            dir = dir switch { "NW" => "SE", "NE" => "SW", _ => dir };
         RotateTo(dir, isForInit: true);
         SetZ(Offset);
     }

@@ -44,9 +44,6 @@ public partial class StationaryInteractiveObject : InteractiveObject
         && new[] { MyCollider?.Area, sign.Owner.GetInChildren<SpriteRenderer>()?.DrawnArea }
             .Any(area => area?.Overlaps(Rect.FromCorners(place - s_reach, place + s_reach)) == true);
 
-    /// <summary>Answers a player who tries to move it.</summary>
-    public void SayItStays() => Say("FixtureStays");
-
     protected bool IsUnderPointer => Camera.Main is { } camera && PointWithin(camera.ScreenToWorld(Input.Pointer));
 
     /// <summary>Shows the player a line from this object.</summary>

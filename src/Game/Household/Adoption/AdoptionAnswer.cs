@@ -21,7 +21,7 @@ internal static class AdoptionAnswer
     }
 
     /// <summary>Whether the parents are others than those who applied.</summary>
-    public static bool HasFamilyChanged() => GameSave.AdoptionPendingQueue is not { } queue
+    private static bool HasFamilyChanged() => GameSave.AdoptionPendingQueue is not { } queue
         || queue.CurrentGen != GameSave.FamilyTree.CurrentGenNoCap || queue.ParentCount != GameSave.FamilyTree.GetParentCount();
 
     private static EmailMessage Decide()

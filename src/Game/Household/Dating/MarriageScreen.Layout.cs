@@ -10,6 +10,7 @@ public sealed partial class MarriageScreen
     protected override void Layout()
     {
         _facts = new CandidateFacts(Theme.HeadOf(Accent.Family));
+        _facts.Card.Likes.Nothing = _facts.Card.Dislikes.Nothing = "";
         _nameText = _facts.Card.NameField;
         _preview = _facts.Card.Picture;
         _progressText = _facts.Card.Caption;

@@ -10,8 +10,10 @@ public sealed partial class AbandonPetMenu
     {
         Button keep = Kit.Button("", Theme.Teal, Close);
         keepText = keep.Face().Caption!;
-        this.With(Popup(Kit.Notice(Accent.Garden, "paw", Theme.Coral, out m_text, out _,
+        this.With(Popup(Kit.Notice(Accent.Garden, "paw", Theme.Coral, out m_text,
             Kit.Button("eSayYes", Theme.Coral, AbandonPet),
-            keep).Middle(480, 194)));
+            keep).Middle(640, 194)));
+        m_text.IsBold = true;
+        m_text.FontSize = 20;
     }
 }

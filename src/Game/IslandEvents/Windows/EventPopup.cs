@@ -17,6 +17,15 @@ public abstract partial class EventPopup : AbstractScreen
     /// <param name="choice">0 for the first button, 1 for the second.</param>
     public abstract void OptionSelected(int choice);
 
+    /// <summary>What happened can't be undone: a question wants its answer, and a bill has to be paid.</summary>
+    public override void OnBackPressed()
+    {
+        if (IsAsking)
+            Kit.Sound("Denied");
+        else
+            OptionSelected(0);
+    }
+
     public void SetReturnedMessage(string title, string message)
     {
         titleText.Text = title;

@@ -46,15 +46,6 @@ public sealed class IslandEventMenu : EventPopup
             Close();
     }
 
-    /// <summary>What happened can't be undone: a question wants its answer, and a bill has to be paid.</summary>
-    public override void OnBackPressed()
-    {
-        if (IsAsking)
-            Kit.Sound("Denied");
-        else
-            OptionSelected(0);
-    }
-
     protected internal override void OnLeftStack() => islandEvent?.Shown = null;
 
     private static Villager? PersonOf(IslandEventDefinition ev) =>

@@ -40,13 +40,6 @@ public sealed class ResortStoryEventMenu : EventPopup
             Close();
     }
 
-    public override void OnBackPressed()
-    {
-        if (!eventImpacted)
-            ResortStoryEventsManager.PutOff();
-        Close();
-    }
-
     private static Villager? FindTeller() => VillagerManager.Instance.GetRandomVillagerOfAgeBusyOrNot(AgeToTell, 0, null)
         ?? VillagerManager.Instance.GetRandomVillagerOfAgeBusyOrNot(0, 0, null);
 }

@@ -24,7 +24,7 @@ public sealed partial class ProfileMenu
             part.SetActive(person.IsWorkingAdult());
         Villager? mother = VillagerManager.Instance.GetMatriarch(), father = VillagerManager.Instance.GetPatriarch();
         bool isMarried = isParent && mother is not null && father is not null && mother != father;
-        married.Show("rings", $"{Utils.FirstLetterToUpper(Utils.Localize("married"))}: {Utils.Localize(isMarried ? "Yes" : "No")}");
+        married.Show("rings", $"{Utils.Localize("married").ToUpperInvariant()}: {Utils.Localize(isMarried ? "Yes" : "No")}");
         children.Show("baby", $"{Utils.Localize("uiProfileChildren")}: {(isParent ? GameSave.FamilyTree.GetChildrenCount() : 0)}");
         ShowWork(isParent ? person : null);
         _takingCareOfBabyRow.Owner.SetActive(isParent);

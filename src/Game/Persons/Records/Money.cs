@@ -10,9 +10,9 @@ public partial class Money
     public double GetNextInterestPayment() =>
         DataStorage.MainControl?.CurrenciesMaximum.TryGetValue(Currency.Coins, out int most) == true && Balance >= most
             ? 0
-            : InterestFor(days: 1);
+            : (double)interestRate * Balance;
 
-    /// <summary>In decimal, because 0.01 as a float is a little less than a hundredth.</summary>
+    /// <summary>Whole coins, as they are paid. In decimal, because 0.01 as a float is a little less than a hundredth.</summary>
     public int InterestFor(int days) => (int)((decimal)interestRate * Balance * days);
 
     public void BumpInterestRate() =>

@@ -44,11 +44,6 @@ internal static class Wellbeing
 
     public static Condition Of(AbstractVillager one) => Find(one, isForFace: false);
 
-    /// <summary>Whoever of the household is in the worst condition, or null if all are well.</summary>
-    public static AbstractVillager? FindUnwell(IEnumerable<AbstractVillager> household) => household
-        .Where(static one => one.IsAlive() && Of(one).Tone == ChipTone.Bad)
-        .MinBy(static one => Array.IndexOf(s_conditions, Of(one)));
-
     /// <summary>The mood of a face at this moment: what somebody goes through counts before how they are.</summary>
     public static string FaceOf(Villager person) =>
         person.IsDoingPlanOfType(PlanType.alarm) ? Frightened

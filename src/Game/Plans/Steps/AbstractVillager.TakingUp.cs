@@ -40,6 +40,8 @@ public abstract partial class AbstractVillager
         VillagerPlan? plan = FindPlan(id);
         if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
             return false;
+        if (this is Villager)
+            plan = Shelter.PlanFor(other, plan);
         if (!other.MeetsRequirement(this, out _, defaultTrue: true)
             || this is Pet pet && plan is not null && !pet.IsOfKindFor(plan.requirements))
             return Refuse("no_#");

@@ -32,9 +32,9 @@ public sealed partial class GameSave
         ReadPrizes();
         ReadSections(data);
         ReadHousehold(data);
-        // Nobody has missed a player whom they don't know yet.
+        // Only a family that has written before speaks of an absence.
         dailyEmailSave.commentOnTimeSinceLastPlay =
-            villagers.Count > 0 && GameSystem.GetRealServerDateTime() - LastTimePlayed > s_longAbsence;
+            data.ContainsKey("dailyEmail") && GameSystem.GetRealServerDateTime() - LastTimePlayed > s_longAbsence;
         // Before the repairs, so that they count as changes.
         MeetRecords();
         RepairLoaded();

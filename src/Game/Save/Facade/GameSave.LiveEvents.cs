@@ -34,7 +34,7 @@ public sealed partial class GameSave
     {
         switch (screen)
         {
-            case "Furniture":
+            case "Furniture" or "h2_Furniture":
                 return HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>();
             case "Collectibles":
                 return HvEventSystem.GetActiveEventInstancesOf<HvEventSystem.TimeLimitedCollectionEventInstance>();

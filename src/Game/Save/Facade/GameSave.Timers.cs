@@ -40,13 +40,6 @@ public sealed partial class GameSave
         set => Instance?.islandGenericSave.collegeKidEmailTimer = value;
     }
 
-    /// <summary>From when on somebody may think of another birthday party.</summary>
-    public static DateTime BirthdayPartyTimer
-    {
-        get => Island(island => island.birthdayPartyTimer);
-        set => Instance?.islandGenericSave.birthdayPartyTimer = value;
-    }
-
     public static DateTime BabyTimer
     {
         get => Island(island => island.babyTimer);
@@ -194,13 +187,6 @@ public sealed partial class GameSave
     {
         get => Resort(resort => resort.sprinklerPaidTimer);
         set => Instance?.house2Save.sprinklerPaidTimer = value;
-    }
-
-    /// <summary>When the next find turns up there.</summary>
-    public static DateTime ResortFindTimer
-    {
-        get => Resort(resort => resort.findTimer);
-        set => Instance?.house2Save.findTimer = value;
     }
 
     public static DateTime ResortLastApprovalUpdate

@@ -14,7 +14,6 @@ public partial class House2Save
     /// <summary>Measured in play time.</summary>
     public DateTime storyEventTimer;
     public DateTime garbageTimer;
-    public DateTime findTimer;
     public DateTime maidTimer;
     public DateTime maidPaidTimer;
     public DateTime gardenerTimer;

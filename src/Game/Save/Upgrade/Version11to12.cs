@@ -1,3 +1,4 @@
+using Engine;
 using Newtonsoft.Json;
 
 /// <summary>Only one plan remains; players of the other one are told what they received.</summary>
@@ -10,7 +11,11 @@ internal sealed class Version11to12 : BaseUpgrade
     public override bool DoUpgrade(Dictionary<string, SaveValue> data)
     {
         if (!data.TryGetValue("UsersPlan", out SaveValue? plan))
+        {
+            Log.Info("<color=orange>catch</color>");
             return false;
+        }
+
         if (plan.StringValue == "PlanA")
             return true;
 

@@ -8,8 +8,8 @@ public sealed partial class AlertPop
     private const int Slots = 3;
     private const float Edge = 40, Gap = 16, MainShare = 1.35f, TextWidth = 110, SkyHeight = 134, MostHeight = 610;
 
-    /// <summary>The terms lie low, and what is behind them shows.</summary>
-    private const float LetterDrop = 161, LetterDim = 0.2f;
+    /// <summary>The terms lie at the lower edge, and what is behind them shows.</summary>
+    private const float LetterMargin = 12, LetterDim = 0.2f;
 
     private static readonly (string Id, string Icon, Accent Place, Colour Colour)[] s_subjects =
     [
@@ -135,8 +135,10 @@ public sealed partial class AlertPop
         float below = count > 0 ? 108 : 28, words = MathF.Min(m_textMessage.PreferredHeight, MostHeight - text - below);
         m_textMessage.Top(words, text, TextWidth / 2, TextWidth / 2);
         float height = text + words + below;
-        m_window.Middle(width, height);
-        m_window.AnchoredPosition = new Vector2(0, isWait ? 0 : isLetter ? -LetterDrop : -26);
+        if (isLetter)
+            m_window.Pin(0.5f, 0, 0, LetterMargin, width, height);
+        else
+            m_window.Pin(0.5f, 0.5f, 0, isWait ? 0 : -26, width, height);
         _backgroundImage.Owner.GetOrAdd<CanvasGroup>().Alpha = isLetter ? LetterDim : 1;
         ArrangeButtons(alert, width);
     }

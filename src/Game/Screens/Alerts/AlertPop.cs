@@ -91,13 +91,13 @@ public sealed partial class AlertPop : Component
         AlertPicture picture) =>
         Instance?.show(id, title, message, buttons, onClose, priority, width, picture: picture);
 
-    /// <summary>An alert about a piece of furniture. If the family lacks the fame for it, that is explained instead.</summary>
+    /// <summary>An alert about a piece of furniture. If the family lacks the fame for it, the piece is shown as locked instead.</summary>
     public static void ShowImage(
         string id, string title, string message, string[]? buttons, Action<string, int>? onClose, bool priority, int width,
         IStoreItem item)
     {
         Sprite? sprite = ItemPictures.Of(item.Id);
-        if (StoreLocks.NeedsFame(item))
+        if (HeritageDataManager.Instance.heritageData.GetTotalFame() < item.Fame)
             InvalidGenerationPopup.Show(item, sprite);
         else
             ShowImage(id, title, message, buttons, onClose, priority, width,

@@ -6,8 +6,8 @@ using Engine.Text;
 public sealed partial class GameHUD
 {
     private Label coins = null!, _coinMax = null!, _StatsText = null!;
-    private SceneObject _emailIcon = null!;
-    private SceneObject _phoneIcon = null!;
+    private SceneObject _emailIcon = null!, _emailFace = null!;
+    private SceneObject _phoneIcon = null!, _phoneFace = null!;
     private SceneObject _StatsObj = null!;
     private SceneObject _inventoryBar = null!;
     private SceneObject _pantryButton = null!;
@@ -98,7 +98,8 @@ public sealed partial class GameHUD
 
     private RectTransform News()
     {
-        Panel mail = Notice("mail", Theme.Sky, "uiHudMail"), phone = Notice("phone", Theme.Mustard, "uiHudPhone");
+        Block mail = Notice("mail", Theme.Sky, "uiHudMail", out _emailFace);
+        Block phone = Notice("phone", Theme.Mustard, "uiHudPhone", out _phoneFace);
         _emailIcon = mail.Owner;
         _phoneIcon = phone.Owner;
         return Kit.Group(
@@ -109,10 +110,13 @@ public sealed partial class GameHUD
     }
 
     // An email or phone notice. It isn't clickable: someone in the house has to answer.
-    private static Panel Notice(string icon, Colour colour, string name)
+    private static Block Notice(string icon, Colour colour, string name, out SceneObject face)
     {
-        Panel notice = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Tooltip(name);
-        notice.Owner.Add<Blinking>();
+        Panel look = Kit.Surface(Surfaces.Button(colour, 28, WidgetState.Rest), Kit.Picture(icon).Middle(38, 38)).Fill();
+        face = look.Owner;
+        // The tooltip stays while the face blinks.
+        Block notice = Kit.Make<Block>("Notice").With(look).Tooltip(name);
+        notice.Colour = Colour.Clear;
         return notice;
     }
 

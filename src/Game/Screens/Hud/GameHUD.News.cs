@@ -1,8 +1,13 @@
+using Engine;
 using Metadata;
 
 /// <content>Badges and notification icons.</content>
 public sealed partial class GameHUD
 {
+    private const float _blinkDuration = 0.7f;
+
+    private float _elapsedTime;
+
     private void ShowBadges()
     {
         if (GameController.IsMainHouse() && HvEventSystem.IsAnyUnopened<HvEventSystem.TimeLimitedFurnitureStoreEventInstance>())
@@ -35,4 +40,18 @@ public sealed partial class GameHUD
     }
 
     private void HandlePhoneStatusChanged(bool isPhoneRinging) => _phoneIcon.SetActive(isPhoneRinging && GameController.IsMainHouse());
+
+    /// <summary>Mail and calls blink until somebody answers.</summary>
+    private void BlinkIcons()
+    {
+        if (!_emailIcon.ActiveSelf && !_phoneIcon.ActiveSelf)
+            return;
+        _elapsedTime += Clock.Delta;
+        if (_elapsedTime <= _blinkDuration)
+            return;
+        _elapsedTime = 0;
+        bool isLit = !_emailFace.ActiveSelf;
+        _emailFace.SetActive(isLit);
+        _phoneFace.SetActive(isLit);
+    }
 }

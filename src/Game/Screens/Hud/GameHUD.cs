@@ -85,7 +85,11 @@ public sealed partial class GameHUD : Component
         InventoryBar.OnVisibilityChanged -= HandleInventoryVisibilityChanged;
     }
 
-    protected override void OnFrame() => RefreshStats();
+    protected override void OnFrame()
+    {
+        BlinkIcons();
+        RefreshStats();
+    }
 
     private void ShowHome()
     {

@@ -109,6 +109,13 @@ public static partial class Kit
         return part;
     }
 
+    /// <summary>Adds a tooltip that completes this caption where it is cut off.</summary>
+    public static T Tooltip<T>(this T part, Label caption) where T : Component
+    {
+        part.Tooltip("").Owner.Get<Tooltip>()!.Caption = caption;
+        return part;
+    }
+
     public static ButtonFace Face(this Button button) => button.Owner.Get<ButtonFace>()!;
 
     private static readonly Shape

@@ -30,8 +30,6 @@ public sealed partial class VillagerSelectionAndReportController : IDrop
         if (lastSelected == -1)
             lastSelected = VillagerManager.Instance.VillagersAndPets.FirstOrDefault(static one => one.Exists(checkLeftHome: true))?.ID
                 ?? -1;
-        if (_selectedVillager is null && Wellbeing.FindUnwell(VillagerManager.Instance.VillagersAndPets.Where(IsAtHome)) is { } patient)
-            return patient;
         // Stop after one full cycle: nobody may be at home.
         AbstractVillager? one = _selectedVillager;
         for (int left = VillagerManager.Instance.VillagersAndPets.Count(); left >= 0; left--)

@@ -9,7 +9,7 @@ public sealed class UIDragAndDrop : Component, IDrag
     public void Dragged(PointerEvent pointer)
     {
         if (m_canvas.Ref() is { } scaler)
-            this.Rect().AnchoredPosition = (pointer.Position - Screen.Size / 2) / Utils.GetOutputScale(scaler);
+            this.Rect().AnchoredPosition = (pointer.Position - Screen.Size / 2) / scaler.ScaleFor(Screen.Size);
     }
 
     protected override void OnEnabled() => m_canvas = Utils.GetCanvasScalerForObject(Owner);

@@ -1,3 +1,4 @@
+using Backend;
 using Engine;
 
 /// <content>Player properties, and the analytics events reported for game events.</content>
@@ -65,7 +66,7 @@ public sealed partial class AnalyticSystem
         ["sessions"] = TextOf(GameSave.Sessions),
         ["fbLoggedIn"] = TextOf(FacebookController.LoggedIn),
         ["playfabId"] = GameSave.UUID ?? "",
-        ["deviceID"] = Environment.MachineName,
+        ["deviceID"] = InstallationId.ReadOrCreate(BackendConnection.PlayerFolder),
         ["resetsCount"] = TextOf(GameSave.ResetCount),
         ["isTester"] = TextOf(GameSave.UserIsTester),
         ["isPoi"] = TextOf(GameSave.UserIsPOI),

@@ -34,8 +34,8 @@ public sealed class BackButtonController : Component
             return;
         if (AlertPop.IsShowing())
         {
-            // A question waits for an answer.
-            if (!AlertPop.TakeWayOut() && SoundController.IsReady)
+            // A question waits for an answer. In the second after it, the key does nothing.
+            if (AlertPop.IsOpen && !AlertPop.TakeWayOut() && SoundController.IsReady)
                 SoundController.PlayEffect("Denied");
             return;
         }

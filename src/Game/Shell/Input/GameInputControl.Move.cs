@@ -27,6 +27,7 @@ public partial class GameInputControl
     /// <summary>The settings for houses and trips: the view stands still while one aims, and scrolls briskly at the edge.</summary>
     public static GameInputControl ForMouse() => new()
     {
+        m_dragThreshold = TapReach,
         _cameraSpeedCurve = static way => Mathfx.SmoothStep01(Math.Clamp((way - AimingArea) / (1 - AimingArea), 0, 1)),
         _cameraMaxDragSpeed = 500,
     };
@@ -91,13 +92,9 @@ public partial class GameInputControl
     private void StartDrag()
     {
         touchInfo.isTap = false;
-        StationaryInteractiveObject? fixture =
-            _reached.Select(static touched => touched.Get<StationaryInteractiveObject>()).FirstOrDefault(static one => one != null);
         ForgetTap();
         Tell("drag");
         touchInfo.objectHit?.Send("CanDrag", this);
-        if (!touchInfo.objectDrag && InventoryBar.IsDecorateModeOn)
-            fixture?.SayItStays();
     }
 
     private void Drag(Vector2 point, Vector2 delta)

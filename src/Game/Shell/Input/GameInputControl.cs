@@ -12,12 +12,13 @@ using Engine.Interface;
 /// </remarks>
 public partial class GameInputControl : Component
 {
-    /// <summary>Pixels along one axis up to which a touch is a tap. From a sofa to the lamp beside it are often no more than 30.</summary>
+    /// <summary>What a mouse may move during a click. From a sofa to the lamp beside it are often no more than 30 pixels.</summary>
     public const float TapReach = 16;
 
     private const float NotchScale = 1.15f;
 
-    public float m_dragThreshold = TapReach;
+    /// <summary>Pixels along one axis up to which a touch is a tap.</summary>
+    public float m_dragThreshold = 40;
 
     /// <summary>What the touch has reached, as long as it is a tap.</summary>
     private readonly List<SceneObject> _reached = [];

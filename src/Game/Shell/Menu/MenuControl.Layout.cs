@@ -4,6 +4,8 @@ using Engine.Interface;
 /// <content>The island by day. Everything but Play is small.</content>
 public sealed partial class MenuControl
 {
+    private Button _newFamily = null!;
+
     internal static MenuControl Create(Transform parent)
     {
         MenuControl control = new SceneObject("MenuControl", parent).Add<MenuControl>();
@@ -41,7 +43,7 @@ public sealed partial class MenuControl
         return Kit.Group(
             Kit.Picture("title_logo").At(0, 0, 492, 108),
             play,
-            Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19).At(106, 326, 280, 54),
+            (_newFamily = Kit.Button("uiMenuNew", Theme.Sand, AskForNewFamily, "baby", 19)).At(106, 326, 280, 54),
             account,
             platformAccount).Pin(0, 0.5f, 52, 20, 492, 460);
     }

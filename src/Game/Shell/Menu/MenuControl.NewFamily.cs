@@ -10,13 +10,7 @@ public sealed partial class MenuControl
     public void HourSkip24() => SkipHours(24);
 
     /// <summary>Asks for confirmation, so that a misclick can't delete the family.</summary>
-    public void AskForNewFamily()
-    {
-        if (GameSave.isNew)
-            PlayGame();
-        else
-            GameSystem.AskThreeTimes("AP_AskReset", ResetGame);
-    }
+    public void AskForNewFamily() => GameSystem.AskThreeTimes("AP_AskReset", ResetGame);
 
     public void ResetGame()
     {

@@ -59,6 +59,8 @@ public sealed partial class MenuControl : GameScreen
         s_instance.Set(this);
         ShowLoginButton();
         appleButton.SetActive(false);
+        // Whoever has no family yet gets one by coming in.
+        _newFamily.Owner.SetActive(!GameSave.isNew);
         EventManager.Facebook.FacebookAuthenticationResult += HandleFacebookAuthentication;
         UpdatePauseState();
     }

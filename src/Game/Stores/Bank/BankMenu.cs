@@ -19,7 +19,7 @@ public sealed partial class BankMenu : AbstractScreen
     }
 
     private static string IncomeTitle(Villager earner) => Utils.Localize("DailyIncome")
-        .Replace("[name]", earner.FirstName, StringComparison.Ordinal)
+        .Replace("[name]", earner.Name, StringComparison.Ordinal)
         .Replace("s's", "s'", StringComparison.Ordinal);
 
     private void SetData()

@@ -22,6 +22,6 @@ public sealed class FurnitureStoreSaleMenu : StoreSaleMenu
     {
         HashSet<string> pages = [.. FurnitureStore.StandardPages().Where(page => page.allowedInSale).Select(page => page.id)];
         return FurnitureStore.AllItems().Where(item => item.AllowedInSale && pages.Overlaps(item.FurnitureStoreTabs)
-            && !StoreLocks.NeedsGeneration(item) && !StoreLocks.NeedsGeneration(item.storeItem) && !StoreLocks.NeedsFame(item));
+            && !StoreLocks.NeedsGeneration(item) && !StoreLocks.NeedsGeneration(item.storeItem));
     }
 }

@@ -3,7 +3,7 @@ using Screens;
 
 namespace UI.Store;
 
-/// <summary>Says why something can't be bought yet: a later generation, more approval, more fame or another room comes first.</summary>
+/// <summary>Says why something can't be bought yet: a later generation, more approval or another room comes first.</summary>
 public sealed partial class InvalidGenerationPopup : ItemPopup
 {
     /// <param name="textOverRide">Replaces the explanation.</param>
@@ -42,7 +42,6 @@ public sealed partial class InvalidGenerationPopup : ItemPopup
             (true, true) => ("FurnitureStore_NeedGeneration", "InvalidGenerationAndApproval"),
             (true, false) => ("FurnitureStore_NeedGeneration", "InvalidGenerationLevel"),
             (false, true) => ("ResortFurn_NeedApproval", "InvalidApprovalAmount"),
-            _ when StoreLocks.NeedsFame(item) => ("FurnitureStore_NeedFame", "InvalidFameAmount"),
             _ => ("uiStoreLocked", ""),
         };
         if (roomNeeded.Length > 0)
@@ -52,8 +51,7 @@ public sealed partial class InvalidGenerationPopup : ItemPopup
         _roomDescriptionText.Text = StoreItemLook.Description(item);
         _roomPriceText.Text = Utils.NumberFormat(item.Cost);
         _lockShortReasonText.Show(reason, "lock", ChipTone.Plain);
-        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation)
-            .Replace("[value]", Utils.NumberFormat(item.Fame));
+        _explanationText.Text = Utils.Localize(textOverRide.Length > 0 ? textOverRide : explanation);
         _lockText.Text = $"{item.GenerationLock}";
         _genLock.Owner.SetActive(generation);
         _approvalLockText.Text = Utils.NumberFormat(item.Approval);

@@ -17,7 +17,10 @@ public class ShelfPanel : StorePanel
         panel._card = Kit.StoreCard(panel.BuyButtonClickedHandler);
         panel._setTag = Kit.Surface(Surfaces.Inked(Theme.Tray, 17.5f), Kit.Picture("furniture-sets").Middle(26, 26))
             .Tooltip("uiStorePartOfSet");
-        panel._card.Sheet.With(panel._setTag.Pin(1, 1, -9, -10, 35, 35).Hidden());
+        panel.LockChip = Kit.Chip();
+        panel._card.Sheet.With(
+            panel.LockChip.Pin(0.5f, 1, 0, -118, 150, 28),
+            panel._setTag.Pin(1, 1, -9, -10, 35, 35).Hidden());
         panel.BuyButton = panel._card.Button;
         panel._card.Owner.Add(panel);
         return panel;
@@ -26,7 +29,7 @@ public class ShelfPanel : StorePanel
     protected override void Draw()
     {
         _card.Show(Picture, ItemName, halfStars: StoreItemLook.HalfStars(StoreItem)).OnSale(StoreItemLook.SaleLabel(StoreItem))
-            .Offer(IsForSale, State.LockIcon);
+            .Offer(IsForSale, State.Missing?.Icon ?? State.LockIcon);
         _card.IsMain = IsMain;
         _setTag.Owner.SetActive(HasSetTag);
         DrawButton(showsLock: false);

@@ -15,9 +15,13 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     private string _description = "", _houseLockReason = "";
 
     // In the order in which they hide each other.
-    private PanelButton? _unavailable, _houseLock, _generationLock, _fameLock, _approvalLock, _collectionLock, _furnitureLock, _caption;
+    private PanelButton? _unavailable, _houseLock, _collectionLock, _furnitureLock, _caption;
+    private (string Icon, string Text)? _generationLock, _approvalLock;
 
     public IStoreItem StoreItem { get; private set; } = null!;
+
+    /// <summary>Says what the family has yet to reach. Null in a look for things that wait for nothing.</summary>
+    protected Chip? LockChip { get; set; }
 
     /// <summary>Set by the look, which binds it to <see cref="BuyButtonClickedHandler"/>.</summary>
     public Button BuyButton { get; protected set; } = null!;
@@ -60,8 +64,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     /// <summary>Whether the event that offered the renovation has ended.</summary>
     public bool EventRenoUnavailable { get; private set; }
 
-    public PanelButton State => _unavailable ?? _houseLock ?? _generationLock ?? _fameLock ?? _approvalLock
-        ?? _collectionLock ?? _furnitureLock ?? _caption ?? new("");
+    public PanelButton State => _unavailable ?? _houseLock
+        ?? (_collectionLock ?? _furnitureLock ?? _caption ?? new("")) with { Missing = _generationLock ?? _approvalLock };
 
     public bool IsForSale => State is { IsEnabled: true, IsLocked: false };
 
@@ -88,7 +92,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     {
         if (_storeMenu is null)
             return;
-        _unavailable = _houseLock = _approvalLock = _collectionLock = _furnitureLock = _caption = null;
+        _unavailable = _houseLock = _collectionLock = _furnitureLock = _caption = null;
+        _approvalLock = null;
         HasSetTag = EventRenoUnavailable = false;
         SetGenerationOrFameLock(StoreItem);
         _storeMenu.OnRefresh(StoreItem, this);
@@ -98,14 +103,10 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public void UpdateFurnitureSetTag() =>
         HasSetTag = FurnitureSetsManager.Present?.IsItemIdPartOfActiveSet(StoreItem.Id) == true;
 
-    public void SetGenerationOrFameLock(IStoreItem item)
-    {
-        SetGenerationLock(item.GenerationLock);
-        _fameLock = StoreLocks.NeedsFame(item) ? new("FurnitureStore_NeedFame", "lock") : null;
-    }
+    public void SetGenerationOrFameLock(IStoreItem item) => SetGenerationLock(item.GenerationLock);
 
     public void SetGenerationLock(int generation) => _generationLock = StoreLocks.NeedsGeneration(generation)
-        ? new(Utils.Localize("uiStoreNeedGeneration", [$"{generation}"]), "generation")
+        ? ("generation", Utils.Localize("uiStoreNeedGeneration", [$"{generation}"]))
         : null;
 
     public void SetHouseLock(int houseNumber)
@@ -114,10 +115,9 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         _houseLockReason = $"FurnitureStore_NeedHouse{houseNumber}";
     }
 
-    public void SetApprovalLock(int approval) =>
-        _approvalLock = StoreLocks.NeedsApproval(approval)
-            ? new(Utils.Localize("uiStoreNeedApproval", [Utils.NumberFormat(approval)]), "approval")
-            : null;
+    public void SetApprovalLock(int approval) => _approvalLock = StoreLocks.NeedsApproval(approval)
+        ? ("approval", Utils.Localize("uiStoreNeedApproval", [Utils.NumberFormat(approval)]))
+        : null;
 
     /// <param name="name">A collection or a single collectible; empty for none.</param>
     public void SetCollectionLock(string name) =>
@@ -179,6 +179,8 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
         ButtonFace face = BuyButton.Face();
         BuyButton.Interactable = IsPurchasable();
         face.Colour = IsMain && IsForSale ? Theme.Teal : Theme.Sand;
+        LockChip?.Owner.SetActive(State.Missing is not null);
+        LockChip?.Show(State.Missing?.Text ?? "", showsLock ? State.Missing?.Icon ?? "" : "", ChipTone.Plain);
         if (State.Caption.Length == 0)
         {
             face.ShowPrice(StoreItem.Cost, StoreItem.Currency);

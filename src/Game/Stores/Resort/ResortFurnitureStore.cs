@@ -19,6 +19,12 @@ public sealed class ResortFurnitureStore : TabbedStoreMenu
             store.ShowPage(found.Id, found.Items.TakeWhile(item => item.Id != itemId).Count());
     }
 
+    public override void Open()
+    {
+        base.Open();
+        GameSave.MarkEventsOpened(Id);
+    }
+
     public override void OnRefresh(IStoreItem item, StorePanel panel)
     {
         panel.SetCollectionLock(item.CollectionLock);

@@ -26,6 +26,7 @@ public sealed class TrolleyPanel : StorePanel
         (_glow = Kit.Tray(Theme.Glow, 60)).At(44, 14, 128, 128),
         Kit.Tray(Theme.Night.WithAlpha(0.1f), 10).At(58, 122, 100, 20),
         (_picture = Kit.Picture()).At(52, 20, 112, 112),
+        (LockChip = Kit.Chip()).Pin(0.5f, 1, 0, -116, 150, 28),
         (_name = Kit.Text("", 20, align: TextAlign.Centre)).Top(28, 148, 4, 4),
         (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(42, 9));
 }

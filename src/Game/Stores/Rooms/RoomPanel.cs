@@ -22,6 +22,7 @@ public sealed class RoomPanel : StorePanel
         Kit.Group(
             (panel._details = Kit.Group(
                 Kit.Paper(Theme.White, 8, 3, (panel._picture = Kit.Picture()).Fill(6, 6, 6, 6)).At(39, 4, 302, 229),
+                (panel.LockChip = Kit.Chip()).At(53, 18, 150, 28),
                 (panel._timer = Kit.Countdown()).At(50, 196, 280, 30).Hidden(),
                 (panel._name = Kit.Title("", 21)).Top(30, 244),
                 (panel._text = Kit.Paragraph("", 16, Theme.Soft, TextAlign.Centre)).Top(66, 276, 10, 10),

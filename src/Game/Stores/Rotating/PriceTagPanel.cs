@@ -32,6 +32,7 @@ public sealed class PriceTagPanel : StorePanel
             (_glow = Kit.Tray(Theme.Glow, 80)).At(-4, 10, 160, 160),
             Kit.Tray(Theme.Ink, 1.5f).At(110, 89, 60, 3),
             (_picture = Kit.Picture()).At(8, 20, 136, 140),
+            (LockChip = Kit.Chip()).At(6, 146, 150, 28),
             Kit.Surface(Surfaces.Inked(Theme.Paper, 14),
                 Kit.Tray(Theme.Ink, 4).Pin(0, 0.5f, 6, 0, 8, 8),
                 _nameText.Top(46, 4, 16, 6),

@@ -1,3 +1,6 @@
+using System.Collections;
+using Engine;
+
 // The ghost girl makes the lights flicker and haunts the house until her toy is found. From then on she comes to play.
 public partial class Island
 {
@@ -23,9 +26,9 @@ public partial class Island
         if (!force && (GameSave.CurrentGGFlickeringLightsTimerTime <= TimeSpan.Zero || IsToyFound))
             return false;
 
-        if (!TutorialWindowController.IsTutorialCompleted(FlickerTutorial))
-            TutorialWindowController.DisplayTutorialState(FlickerTutorial, isResort: false);
-        LightSourceManager.Present?.StartFlickeringLights(RandomController.GetFloat(6, 4.5f));
+        float seconds = RandomController.GetFloat(6, 4.5f);
+        LightSourceManager.Present?.StartFlickeringLights(seconds);
+        StartRoutine(AskAboutLights(seconds));
         FlickerAfter(GhostTuning.addTimer, GhostTuning.addRandom);
         GameSave.GGFlickeringLightsCount++;
         return true;
@@ -45,6 +48,13 @@ public partial class Island
             GameSave.GGFlickeringLightsCount = 0;
             SendGhostGirl("HauntingHouse", setFocus: !ProfileMenu.MenuActive && !PetProfileMenu.MenuActive);
         }
+    }
+
+    /// <param name="seconds">How long they flicker. Asked earlier, the player would still have to look for what is meant.</param>
+    private static IEnumerator AskAboutLights(float seconds)
+    {
+        yield return Wait.For(seconds);
+        NewMenuController.ShowTutorial(FlickerTutorial);
     }
 
     private static bool HasFlickeredEnough() =>

@@ -23,28 +23,19 @@ public partial class GameController
     private bool LifeEventIsDue() =>
         (NextLifeEvent != ELifeEventId.eLifeEvent_None || (NobodyLives() && CanRemind())) && CanShowLifeEvent();
 
-    private bool CanRemind() => GameSystem.GetGameDateTime() >= _nextReminder && !ScreenManager.IsBusy;
+    private bool CanRemind() => GameSystem.GetGameDateTime() >= _nextReminder;
 
     /// <summary>
-    /// Not behind an alert or another scene. While there is a dead person in the house, only deaths are announced, those of pets too.
+    /// Not over anything that the player reads. While there is a dead person in the house, only deaths are announced, those of pets too.
     /// </summary>
-    private static bool CanShowLifeEvent() => !LifeEventScreenIsOpen() && !AlertPop.IsShowing() && !GameSave.IsNewVillage
+    private static bool CanShowLifeEvent() => !ScreenManager.IsBusy && !GameSave.IsNewVillage
         && (NextLifeEvent is ELifeEventId.eLifeEvent_Death or ELifeEventId.eLifeEvent_PetDeath || !Household.HasDead());
 
     /// <summary>Neither over a dead person nor in an empty house.</summary>
     internal static bool CanCelebrate => !Household.HasDead() && !(IsMainHouse() && NobodyLives());
 
-    private static bool IsOpen<T>() where T : AbstractScreen => ScreenManager.Present?.ScreenIsOpen<T>() == true;
-
     /// <summary>Whether nobody of the household is alive and at home.</summary>
     internal static bool NobodyLives() => !Household.villagers.Exists(static person => person.IsHere() && !person.IsHired());
-
-    private static bool LifeEventScreenIsOpen() => DeathScreenIsOpen()
-        || IsOpen<IntroScreenAnimated>() || IsOpen<CollegeScreenAnimated>()
-        || IsOpen<PromotionScreenAnimated>() || IsOpen<FamilyTreeScreen>();
-
-    private static bool DeathScreenIsOpen() => IsOpen<AdoptionScreen>()
-        || IsOpen<DeathScreenAnimated>() || IsOpen<PetDeathScreenAnimated>();
 
     private void CheckLifeEvents()
     {
@@ -52,16 +43,16 @@ public partial class GameController
             return;
 
         ELifeEventId shown = GameSave.LifeEvents.PopLifeEventPending(peekEvent: false);
-        bool isDeath = shown == ELifeEventId.eLifeEvent_Death;
-        if (isDeath && GameSave.FamilyTree.needNewGenerationNotify)
+        if (shown == ELifeEventId.eLifeEvent_Death && GameSave.FamilyTree.needNewGenerationNotify)
         {
             needNextGenShown = true;
             return;
         }
 
-        if (DeathScreenIsOpen() || AlertPop.IsShowing())
+        // The scene that has just opened.
+        if (ScreenManager.IsBusy)
             return;
-        bool familyIsLost = !isDeath && NobodyLives();
+        bool familyIsLost = NobodyLives();
         if (GameSave.FamilyTree.CanStartNextGeneration(checkTreeFull: false))
             OfferNextGeneration(familyIsLost);
         else if (familyIsLost)
@@ -70,17 +61,9 @@ public partial class GameController
 
     private void OfferNextGeneration(bool familyIsLost)
     {
-        if (needNextGenShown)
-        {
-            // The family tree waits for the window that the player has open.
-            if (!ScreenManager.IsBusy)
-                AnnounceNextGeneration();
+        if (!needNextGenShown && !(familyIsLost && CanRemind()))
             return;
-        }
-
-        if (!familyIsLost || !CanRemind())
-            return;
-        if (GameSave.FamilyTree.CountSurivingChildren() > 0)
+        if (needNextGenShown || GameSave.FamilyTree.CountSurivingChildren() > 0)
             AnnounceNextGeneration();
         else
             ShowFamilyLost();

@@ -26,14 +26,20 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
-    public void The_purse_opens_with_no_more_than_the_family_has()
+    public void The_purse_opens_with_what_the_trip_suggests()
     {
         Start();
-        GameSave.SetCurrency(Currency.Coins, 130);
+        GameSave.SetCurrency(Currency.Coins, 5000);
+        FamilyTripController.EventDefinition!.suggestedTravelFunds = 6000;
         Player.OpenTrip();
         Player.Click("uiTripGo");
+        Assert.True(Player.Sees("YouCantAffordThis"));
+        Assert.False(Player.CanClick("uiTripFundsBuy"));
+
+        Player.Fill("Funds", "4000");
+        Assert.False(Player.Sees("YouCantAffordThis"));
         Player.Click("uiTripFundsBuy");
-        Assert.Equal(130, Funds);
+        Assert.Equal(4000, Funds);
     }
 
     [Theory]

@@ -23,8 +23,6 @@ public sealed class ResortStoryTests : ResortKeeper
         int paid = 0;
         for (int told = 0; told < 18; told++)
         {
-            if (Guests.Count == 0)
-                VisitorCheats.SpawnGuest();
             ResortStoryEventDefinition story = LetNextStoryCome();
             int before = GameSave.GetCurrency(Currency.Coins);
             Player.Click(answer == 0 ? $"eEvent{story.id}ChoiceA" : $"eEvent{story.id}ChoiceB");
@@ -40,7 +38,7 @@ public sealed class ResortStoryTests : ResortKeeper
     }
 
     [Fact]
-    public void The_first_guest_is_told_of_once_somebody_has_come()
+    public void The_first_guest_is_told_of_once_more_than_the_lobby_is_furnished()
     {
         Assert.Equal("ResortOldBell", LetNextStoryCome().id);
         Player.Click("AnswerA");
@@ -49,9 +47,7 @@ public sealed class ResortStoryTests : ResortKeeper
         Player.Wait(1);
         Assert.Equal("", GameSave.NextResortStoryEvent);
 
-        Buy(CozyBedroom);
-        Player.WaitUntil(static () => Guests.Count > 0, 600);
-        CloseWindows();
+        BuyAndPlace("ResortGuestBooks", new(700, 700));
         Assert.Equal("ResortFirstGuest", LetNextStoryCome().id);
     }
 
@@ -85,12 +81,20 @@ public sealed class ResortStoryTests : ResortKeeper
         Player.WaitUntil(() => IsTold);
     }
 
-    [Theory]
-    [InlineData("ResortTwoHats")]
-    [InlineData("ResortGuestBook")] // a letter
-    public void A_story_that_was_put_off_stays_away_for_a_while(string id)
+    [Fact]
+    public void A_question_waits_for_its_answer()
     {
-        foreach (ResortStoryEventDefinition other in ResortStoryEventsManager.ResortEvents.Where(story => story.id != id))
+        LetNextStoryCome();
+        Player.PressEscape();
+        Player.Wait(2);
+        Assert.True(IsTold);
+    }
+
+    [Fact]
+    public void A_letter_that_was_closed_comes_again_after_a_while()
+    {
+        const string Letter = "ResortGuestBook";
+        foreach (ResortStoryEventDefinition other in ResortStoryEventsManager.ResortEvents.Where(static story => story.id != Letter))
             GameSave.TriggerOnce(other.id);
         LetNextStoryCome();
         Player.PressEscape();
@@ -98,7 +102,7 @@ public sealed class ResortStoryTests : ResortKeeper
         Player.Wait(5);
         Assert.Equal((false, ""), (IsTold, GameSave.NextResortStoryEvent));
 
-        Assert.Equal(id, LetNextStoryCome().id);
+        Assert.Equal(Letter, LetNextStoryCome().id);
     }
 
     private ResortStoryEventDefinition LetNextStoryCome()

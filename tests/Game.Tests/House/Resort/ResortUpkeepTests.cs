@@ -8,27 +8,26 @@ public sealed class ResortUpkeepTests : ResortKeeper
     private static IEnumerable<PickupObject> Finds => CollectiblesManager.Pickups.Where(pickup => pickup.Trash is null);
 
     [Fact]
-    public void Finds_turn_up_are_fetched_and_stay_with_their_house()
+    public void A_find_waits_on_each_arrival_until_the_family_has_them_all()
     {
-        for (int round = 0; round < 4; round++)
-        {
-            PickupObject find = Assert.Single(Finds);
-            (string collection, int number) = (find.CollectionName, find.CollectionNum);
-            Assert.Contains(collection, (string[])["Bugs", "Feathers", "BeachRocks", "OldNewspaper"]);
-            Player.Drag(Ann, find);
-            Hurry(() => find == null, 150);
-            Assert.True(CollectiblesManager.IsCollectibleUnlocked(collection, number, addingToMap: false));
-            Player.Game.Time.Advance(TimeSpan.FromMinutes(13).TotalSeconds);
-            CloseWindows();
-        }
-
+        string first = Assert.Single(Finds).Identifier;
+        foreach (string name in (string[])["Bugs", "Feathers", "BeachRocks", "OldNewspaper"])
+            GameSave.GetCollectionSave()[name] = CollectiblesManager.GetCollectionCollectibles(name);
+        GameSave.GetCollectionSave()["OldNewspaper"].Remove("OldNewspaper8");
         GoHome();
         Assert.Empty(Finds);
         CollectiblesManager.SpawnRandomCollectible("Minerals", force: true);
+
         Return();
-        Assert.DoesNotContain(Finds, find => find.CollectionName == "Minerals");
+        PickupObject last = Assert.Single(Finds);
+        Assert.NotEqual(first, last.Identifier);
+        Player.Drag(Ann, last);
+        Hurry(() => last == null, 150);
+        Assert.True(CollectiblesManager.IsCollectibleUnlocked("OldNewspaper8"));
         GoHome();
         Assert.Equal("Minerals", Assert.Single(Finds).CollectionName);
+        Return();
+        Assert.Empty(Finds);
     }
 
     [Fact]
@@ -86,6 +85,17 @@ public sealed class ResortUpkeepTests : ResortKeeper
         Hurry(() => !GameSave.IsServerInventoryItemAcquired("h2_" + service), 10);
         Hurry(() => Workers.Count == 0, 120);
         Assert.True(GameSave.IsServerInventoryItemAcquired(service));
+    }
+
+    [Fact]
+    public void Help_at_the_resort_is_paid_for_hours_of_its_own()
+    {
+        House2Info.WorkerData resort = House2Info.GetWorkerData();
+        (resort.maidHours, resort.gardenerHours) = (48, 12);
+        HiredHelp.Maid.Renew();
+        HiredHelp.Gardener.Renew();
+        DateTime now = GameSystem.GetGameDateTime();
+        Assert.Equal((now.AddHours(48), now.AddHours(12)), (HiredHelp.Maid.PaidUntil, HiredHelp.Gardener.PaidUntil));
     }
 
     [Fact]

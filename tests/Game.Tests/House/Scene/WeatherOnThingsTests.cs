@@ -14,13 +14,15 @@ public sealed class WeatherOnThingsTests
     private static readonly DateTime s_noon = new(2026, 1, 8, 12, 0, 0, DateTimeKind.Utc);
 
     [Fact]
-    public void Snow_lies_on_what_stands_outside_unless_somebody_uses_it()
+    public void Snow_lies_on_what_stands_outside_unless_it_is_hot_or_somebody_uses_it()
     {
         using var house = new LivingHouse(3, s_noon, ("Ann Park", VillagerGender.female, 30));
+        RoomManager.BuildRoomCheat("Room8_BackDeck_HotTub");
         ObjectLook bin = LookOf<GarbageBinIntObject>(), table = LookOf<KitchenTableIntObject>();
+        ObjectLook tub = World.FindAll<InteractiveObject>().Single(static thing => thing.identifier == "HotTub").Owner.Get<ObjectLook>()!;
         WeatherManager.WeatherCheat = EWeather.Snowing;
         house.Live(40);
-        Assert.Equal((1, 0), (SnowOn(bin), SnowOn(table)));
+        Assert.Equal((1, 0, 0), (SnowOn(bin), SnowOn(table), SnowOn(tub)));
 
         bin.Occupants = 1;
         Assert.Equal(0, SnowOn(bin));

@@ -66,6 +66,25 @@ public sealed class ShelterTests
         house.LiveUntil(() => !Shelter.IsUnderTheSky(ann.Position), 15);
     }
 
+    [Theory]
+    [InlineData("BBQSmallStd")]
+    [InlineData("PatioChairsStd")]
+    public void Nobody_lights_a_grill_or_serves_drinks_in_the_rain(string item)
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        GameSave.SetCurrency(Currency.Food, 500);
+        PlaceableInteractiveObject piece = FurnitureOnMapManager.Instance.Create(item)!;
+        piece.SetPosition(s_lawn);
+        FurnitureOnMapManager.Instance.AddToMap(piece);
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Villager ann = LivingHouse.People[0];
+        ann.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: true));
+
+        piece.InteractWithObject(ann.Position, ann, userInteraction: true);
+
+        Assert.Equal("GettingOutOfRain", ann.GetCurrentPlanId());
+    }
+
     [Fact]
     public void In_a_storm_people_rest_on_what_stands_in_the_house()
     {

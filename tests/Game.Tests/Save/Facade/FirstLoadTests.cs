@@ -87,6 +87,17 @@ public sealed class FirstLoadTests : GameTest
     }
 
     [Fact]
+    public void Interest_is_paid_in_whole_coins_only()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        SaveController.SetCurrency(Currency.Coins, 105);
+        Money bank = GameSave.GetMoney();
+        bank.interestRate = 0.08f;
+        Assert.Equal(8.4, bank.GetNextInterestPayment(), tolerance: 0.001);
+        Assert.Equal(8, bank.InterestFor(days: 1));
+    }
+
+    [Fact]
     public void A_household_without_its_dates_is_no_new_one()
     {
         Dictionary<string, string> save = SavedHousehold.OfVersion(13);
@@ -137,10 +148,12 @@ public sealed class FirstLoadTests : GameTest
     [InlineData(22.5, true, false)]
     [InlineData(23.5, true, true)]
     [InlineData(23.5, false, false)]
-    public void A_family_without_news_misses_the_player_too(double hours, bool hasFamily, bool isMissed)
+    public void A_family_that_has_written_before_speaks_of_an_absence(double hours, bool hasWritten, bool isMissed)
     {
-        Dictionary<string, string> save = hasFamily ? SavedHousehold.OfVersion(13) : new() { ["saveVersion"] = "13" };
+        Dictionary<string, string> save = SavedHousehold.OfVersion(13);
         save.Remove("dailyEmail");
+        if (hasWritten)
+            save["dailyEmail"] = "{}";
         save["analyticInfo"] = JsonConvert.SerializeObject(new { lastTimePlayed = Time.UtcNow.AddHours(-hours) });
         StartWith(save);
         Assert.Equal(isMissed, GameSave.DailyEmail.commentOnTimeSinceLastPlay);

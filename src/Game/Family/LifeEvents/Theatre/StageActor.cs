@@ -55,6 +55,9 @@ internal sealed class StageActor : Component
     {
         _time += Clock.UnscaledDelta;
         Transform.LocalPosition = new Vector3(_part.At.X, Look.Drift * MathF.Sin(_time) - _part.At.Y, 0);
+        // Nobody stands idle while the others cheer.
+        if (_figure.Animator.Figure.IsClipOver)
+            _figure.Animator.Figure.Restart();
     }
 
     protected override void OnLateFrame()

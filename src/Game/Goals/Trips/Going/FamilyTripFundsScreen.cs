@@ -25,7 +25,7 @@ public sealed partial class FamilyTripFundsScreen : StorePopup
             .Replace("[value]", $"{trip.tripTimer}", StringComparison.Ordinal);
         screen._minder.Owner.SetActive(SomebodyStays);
         screen._slider.Init(trip.maxTravelFunds);
-        screen.HandleSlid(Math.Min(trip.suggestedTravelFunds, GameSave.GetCurrency(Currency.Coins)));
+        screen.HandleSlid(trip.suggestedTravelFunds);
         screen.Open();
     }
 

@@ -24,6 +24,13 @@ public sealed class PoolInterObject : PlaceableIntObjectAgeGatePlan
             base.CanDrag(handler);
     }
 
+    /// <summary>Children play in the water, adults swim.</summary>
+    public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
+    {
+        string plan = base.GetObjectPlan(villager, out pRoom, out pObject);
+        return pObject == this && villager is Villager person && person.IsAdult() ? "SwimmingPool" : plan;
+    }
+
     /// <summary>Rain makes rings on the water.</summary>
     public void HandleWeatherChange(EWeather weather)
     {

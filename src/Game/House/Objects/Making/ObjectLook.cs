@@ -200,8 +200,8 @@ public sealed class ObjectLook : Component
     /// <returns>The prop's renderer, or null if the object has no such prop.</returns>
     internal PropPicture? FindPicture(string prop) => _props.GetValueOrDefault(prop);
 
-    /// <summary>None lies where somebody sits, and afterwards it has to fall anew.</summary>
-    private float MeasureSnow() => Scenery.SnowOutside is > 0 and var snow && _occupants == 0 && IsOutside
+    /// <summary>None lies on hot water, nor where somebody sits, and afterwards it has to fall anew.</summary>
+    private float MeasureSnow() => Scenery.SnowOutside is > 0 and var snow && _occupants == 0 && !Design.IsSteaming && IsOutside
         ? MathF.Min(snow, (float)(Clock.Now - _leftAt) / Scenery.SnowTime)
         : 0;
 

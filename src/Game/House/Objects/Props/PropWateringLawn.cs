@@ -7,9 +7,6 @@ public sealed class PropWateringLawn : Prop
 {
     private const int SprayOdds = 90;
 
-    /// <summary>In front of the beds.</summary>
-    private const float SprayDepth = -110;
-
     public override void Deactivate(bool playSound)
     {
         bool wasActive = isActive;
@@ -29,8 +26,9 @@ public sealed class PropWateringLawn : Prop
         anim = [.. places.Select(place =>
         {
             var spray = new SceneObject("Spray", Transform);
-            spray.Transform.Position = new Vector3(place, SprayDepth);
+            spray.Transform.Position = new Vector3(place, 0);
             spray.Add<SpriteRenderer>();
+            spray.Add(new Standing { Size = Vector2.One, IsLoose = true });
             var film = new FloatingAnimControl { frames = model.frames, framesPerSec = model.framesPerSec, looping = true };
             spray.Add(film);
             return film;

@@ -13,6 +13,9 @@ public sealed class Stickers : Component, ILayoutFitter
 
     public Colour[] Colours { get; set; } = [Colour.Parse("#F9DCA0"), Colour.Parse("#F6C3BE"), Colour.Parse("#CFE6B2")];
 
+    /// <summary>Stands there if there are none.</summary>
+    public string Nothing { get; set; } = "None";
+
     public void Show(IReadOnlyList<string> words)
     {
         _words = words;
@@ -34,7 +37,7 @@ public sealed class Stickers : Component, ILayoutFitter
     {
         // On a tag it would look like one more thing to like.
         if (words.Count == 0)
-            this.With(Kit.Text("None", 16.5f, Theme.Soft).Fill(2, 0, 0, 0));
+            this.With(Kit.Text(Nothing, 16.5f, Theme.Soft).Fill(2, 0, 0, 0));
         float x = 2, room = this.Rect().Width;
         for (int i = 0; i < words.Count; i++)
         {

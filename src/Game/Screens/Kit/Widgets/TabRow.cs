@@ -13,6 +13,8 @@ public readonly record struct TabData(
 public sealed class TabRow : Component
 {
     private readonly List<Toggle> _tabs = [];
+    private IReadOnlyList<TabData> _shown = [];
+    private float _arrangedWidth;
 
     /// <summary>Tabs at the left edge of a sheet instead of the upper one.</summary>
     public bool IsVertical { get; set; }
@@ -28,6 +30,9 @@ public sealed class TabRow : Component
 
     /// <summary>Raised with the index of a page that the player opened.</summary>
     public Action<int>? Changed { get; set; }
+
+    /// <summary>Raised when the player clicks the open tab, which closes it; without a handler it stays open.</summary>
+    public Action? Closed { get; set; }
 
     public int Count => _tabs.Count;
 
@@ -48,27 +53,50 @@ public sealed class TabRow : Component
         foreach (Toggle old in _tabs)
             DestroyNow(old.Owner);
         _tabs.Clear();
-        float[] lengths = Share(tabs);
-        float at = 0;
+        _shown = tabs;
         ToggleGroup group = Owner.GetOrAdd<ToggleGroup>();
+        group.AllowsNone = Closed is not null;
         World.Compose(() =>
         {
             for (int i = 0; i < tabs.Count; i++)
             {
                 int index = i;
-                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i], lengths[i]);
-                this.With(IsVertical ? tab.At(0, at, TabSize.X, lengths[i]) : tab.At(at, 0, lengths[i], TabSize.Y));
-                at += lengths[i] + Spacing;
+                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i]);
+                this.With(tab);
                 tab.Group = group;
                 tab.Changed = isOn =>
                 {
                     if (isOn)
                         Changed?.Invoke(index);
+                    else if (Open < 0)
+                        Closed?.Invoke();
                 };
                 _tabs.Add(tab);
             }
         });
+        Arrange();
         Open = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_arrangedWidth != this.Rect().Width)
+            Arrange();
+    }
+
+    private void Arrange()
+    {
+        _arrangedWidth = this.Rect().Width;
+        float[] lengths = Share(_shown);
+        float at = 0;
+        for (int i = 0; i < _tabs.Count; i++)
+        {
+            if (IsVertical)
+                _tabs[i].At(0, at, TabSize.X, lengths[i]);
+            else
+                _tabs[i].At(at, 0, lengths[i], TabSize.Y);
+            at += lengths[i] + Spacing;
+        }
     }
 
     /// <summary>Shares the room evenly, or by the width of the titles if a title needs more.</summary>
@@ -83,12 +111,12 @@ public sealed class TabRow : Component
         return [.. needed.Select(width => width + spare / tabs.Count)];
     }
 
-    private Toggle UpperTab(TabData tab, float width)
+    private Toggle UpperTab(TabData tab)
     {
         RectTransform face = tab.Icon.Length == 0
             ? Kit.Group(Kit.Text(tab.Text, 17, align: Engine.Text.TextAlign.Centre).Fill(7, 0, 7, 0))
             : Kit.Group(
-                Kit.Picture(tab.Icon).Pin(0.5f, 1, 0, -3, width, TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f)),
+                Kit.Picture(tab.Icon).Top(TabSize.Y * (tab.Text.Length > 0 ? 0.56f : 0.8f), 3, 0, 0),
                 Kit.Text(tab.Text, 15, align: Engine.Text.TextAlign.Centre).Bottom(22, 4, 4, 4));
         Toggle toggle = Tab(
             face.Fill(), tab.News, Vector2.One, isOn => (Surfaces.Tab(TabColour(isOn, 0.18f), isOn), new Vector2(0, isOn ? 0 : -6)));

@@ -14,6 +14,9 @@ public sealed class Tooltip : Component, IPointerEnter, IPointerExit
     /// <summary>A text key, or the text itself.</summary>
     public string Text { get; set; } = "";
 
+    /// <summary>If set, its text is shown instead, and only while it's cut off.</summary>
+    public Label? Caption { get; set; }
+
     public void PointerEntered(PointerEvent pointer) => _since = Clock.UnscaledNow;
 
     public void PointerLeft(PointerEvent pointer) => Hide();
@@ -22,7 +25,7 @@ public sealed class Tooltip : Component, IPointerEnter, IPointerExit
 
     protected override void OnFrame()
     {
-        if (_since >= 0 && _strip is null && Clock.UnscaledNow - _since >= Delay)
+        if (_since >= 0 && _strip is null && Clock.UnscaledNow - _since >= Delay && Caption is not { Layout.IsCut: false })
             Show();
     }
 
@@ -30,7 +33,7 @@ public sealed class Tooltip : Component, IPointerEnter, IPointerExit
     {
         if (Canvas.Root(Transform) is not { } canvas)
             return;
-        Label label = Kit.Text(Text, 16, Theme.White, Engine.Text.TextAlign.Centre);
+        Label label = Kit.Text(Caption?.Text ?? Text, 16, Theme.White, Engine.Text.TextAlign.Centre);
         Vector2 size = new(label.PreferredWidth + 24, Height);
         Vector2 place = FindPlace(canvas, size);
         _strip = Kit.Tray(Theme.Ink, 10, label.Fill()).Named("Tooltip").Pin(0.5f, 0.5f, place.X, place.Y, size.X, size.Y);
