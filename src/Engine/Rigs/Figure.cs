@@ -81,6 +81,9 @@ public sealed partial class Figure
     /// <param name="start">Where to begin, as a fraction of the clip.</param>
     public void Play(AnimationClip clip, float start = 0) => _body.Play(clip, start);
 
+    /// <summary>Restarts the current clip.</summary>
+    public void Restart() => _body.Restart();
+
     public FigureBone? FindBone(string name) => Rig.FindBone(name) is var index and >= 0 ? _bones[index] : null;
 
     public float GetSlotAlpha(int slot) => _slotAlphas[slot];

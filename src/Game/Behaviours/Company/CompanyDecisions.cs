@@ -1,4 +1,3 @@
-using System.Numerics;
 using Hearthvale.GardenAndLawn;
 using static HouseQueries;
 using static PlanVerbs;
@@ -6,9 +5,6 @@ using static PlanVerbs;
 /// <summary>Birthday parties, conversations, and children who look for company.</summary>
 internal static class CompanyDecisions
 {
-    /// <summary>In world units.</summary>
-    private const float WithinEarshot = 150;
-
     private static readonly (string Room, string Place)[] s_lawns =
         [
             ("Garden10_NE_Lawn", "LawnPlot13"),
@@ -33,20 +29,11 @@ internal static class CompanyDecisions
             FurnitureOnMapManager.Instance.FindPeepOnFurniture(out PlaceableInteractiveObject? piece, needAdult: false, "");
             person.UseOrGiveUp(piece);
         }) { Needs = static () => FurnitureOnMapManager.Instance.FindPeepOnFurniture(out _, needAdult: false, "") },
-        new("StopIfAlone", StopIfAlone),
         new("CheckAdults", MissParents),
         new("TearingBook", TearBook),
         new("LeavingHouseForSchool", person => person.Insert("Sub-LeavingHouseForSchool-0")),
         new("LeftHouse", person => person.LeftHouse()),
     ];
-
-    /// <summary>Nobody goes on talking to a person who has walked away.</summary>
-    private static void StopIfAlone(Villager person)
-    {
-        if (person.planObject is not AbstractVillager listener
-            || Vector3.DistanceSquared(listener.Position, person.Position) > WithinEarshot * WithinEarshot)
-            person.GiveUp();
-    }
 
     private static string ChooseLawn()
     {

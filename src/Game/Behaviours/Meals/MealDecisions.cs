@@ -1,4 +1,3 @@
-using System.Numerics;
 using static HouseQueries;
 using static PlanVerbs;
 
@@ -7,12 +6,6 @@ internal static class MealDecisions
 {
     /// <summary>A cook who finds less than this only sighs.</summary>
     private const int LeastFoodInPot = 11;
-
-    /// <summary>World units from a full table to another seat that still belongs to the company.</summary>
-    private const float CloseBy = 300;
-
-    /// <summary>Where those sit down who find no seat at the table, in this order.</summary>
-    private static readonly string[] s_otherSeats = ["TableDining", "Table", "CouchFurn", "ChairFurn"];
 
     /// <summary>For each table model: the facing at each seat, when the table faces south-east and otherwise.</summary>
     private static readonly Dictionary<string, (string[] SouthEast, string[] Otherwise)> s_seatFacings = new()
@@ -72,11 +65,6 @@ internal static class MealDecisions
         new("PeepSnackFoodCheck", person => person.Insert(
             Food > 9 ? "Sub-LookingForSnacks0-FoodCheck1" : "Sub-LookingForSnacks0-FoodCheck0")),
         new("LookingForSnacksDispatch", LookingForSnacksDispatch),
-        new("SnackBesideTable", person =>
-        {
-            if (person.planSeat < 0)
-                person.Append("SnackBesideTable");
-        }),
         new("WorkKitchenDispatch", WorkKitchenDispatch),
         new("PuttingAwayGroceries", PuttingAwayGroceries),
         new("PuttingAwayPetFood", _ =>
@@ -230,19 +218,15 @@ internal static class MealDecisions
             person.Append($"Sub-HavingAMeal-{facing}");
     }
 
-    /// <summary>Takes a seat at the table that was laid, or else in the kitchen; if that is full, close by, or stands beside it.</summary>
+    /// <summary>Takes a seat at the table that was laid, or else in the kitchen; if that is full, stands beside it.</summary>
     private static void SitDownToEat(Villager person)
     {
         if (DryTable(person) is { ObjectType: "TableDining" or "PicnicTable" } table)
             person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person);
         else
             person.SitAtKitchenTable();
-        person.Insert(person.planSeat >= 0 || SitsNearby(person) ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
+        person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
     }
-
-    private static bool SitsNearby(Villager person) =>
-        person.planObject is { } full && Array.Exists(s_otherSeats, type => person.TakeSeat(type, out _, findNearest: true, suits: piece =>
-            piece != full && Vector2.Distance(piece.Middle, full.Middle) < CloseBy));
 
     private static void LookingForSnacksDispatch(Villager person)
     {

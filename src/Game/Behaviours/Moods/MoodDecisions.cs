@@ -93,14 +93,7 @@ internal static class MoodDecisions
         {
             if (HvGrid.Instance.NodeFromWorldPoint(person.Position + new Vector3(offset, 0)) is not { IsWalkable: true })
                 continue;
-            // Use plain coordinates: with the person as the target, the walk would end at the stand point meant for others.
-            var step = new PlanStepsData
-            {
-                x = person.Position.X + offset.X,
-                y = person.Position.Y + offset.Y,
-                positionObjectRelative = false,
-            };
-            person.InsertPlanStepIntoCurrent(new PlanSteps { action = "go", data = step });
+            person.InsertWalk(person.Position.AsVector2() + offset);
             return;
         }
     }

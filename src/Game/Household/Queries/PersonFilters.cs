@@ -4,9 +4,6 @@ using Engine;
 /// <summary>Predicates that <see cref="VillagerManager"/> uses to select persons.</summary>
 internal static class PersonFilters
 {
-    /// <summary>The plan for the ghost girl's toy; almost nothing may interrupt it.</summary>
-    public const string GhostToyPlan = "DiscoverGhostGirlToy";
-
     public static readonly string[] MourningPlans = ["MourningTheDead", "MournPetGrave"];
 
     /// <summary>The squared distance within which two stand points count as equal.</summary>
@@ -42,7 +39,8 @@ internal static class PersonFilters
         || (person.TVObject.Ref() is { } tv
             && Vector3.DistanceSquared(tv.GetStandPointInWorld(ensureWalkablePoint: true), standPoint) < SamePoint);
 
-    public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == GhostToyPlan;
+    /// <summary>Whether they follow the ghost girl to her toy, which almost nothing may interrupt.</summary>
+    public static bool HasGhostToy(this AbstractVillager one) => one.GetCurrentPlanId() == "DiscoverGhostGirlToy";
 
     /// <summary>
     /// Whether a plan for many may call them away. Nobody leaves the dead, a paid lesson or ride, a repair, or what they were given to

@@ -12,7 +12,7 @@ public partial class Villager
         "PetCare" => CareForPet(effect),
         "Perfume" => WearPerfume(effect),
         "MagicBarker" => GatherChildren(),
-        _ when effect.scoldTimes > 0 => KeepUnless(GetBev() != GhostToyPlan, "eSayNotUpForIt"),
+        _ when effect.scoldTimes > 0 => KeepUnless(!this.HasGhostToy(), "eSayNotUpForIt"),
         _ => KeepUnless(effect.rewardTimes == 0 || EnjoysPraise, "PraiseMeLater"),
     };
 
@@ -28,7 +28,7 @@ public partial class Villager
     {
         PlaceableInteractiveObject? screen = null;
         FurnitureOnMapManager.Instance.FindFurniture("TVFurn", Position, out screen, findNearest: true);
-        if (screen == null && !IsFollowingGhost)
+        if (screen == null && !this.HasGhostToy())
         {
             StartPlan(effect.behavior);
             return ItemUse.Refused;
@@ -107,13 +107,13 @@ public partial class Villager
     private void EatTreat(VillagerItemDefinition.CustomData effect)
     {
         AchievementManager.UpdateAchievement("Treat", 1);
-        if (!IsFollowingGhost)
+        if (!this.HasGhostToy())
             StartUsing(effect.behavior);
     }
 
     private void Afterwards(string plan)
     {
-        if (!IsFollowingGhost)
+        if (!this.HasGhostToy())
             InsertPlanAtEnd(plan);
     }
 
@@ -160,7 +160,7 @@ public partial class Villager
     private ItemUse GatherChildren()
     {
         VillagerManager household = VillagerManager.Instance;
-        if (!IsFollowingGhost
+        if (!this.HasGhostToy()
             && !household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()))
         {
             StartUsing("ShakeHead");
@@ -168,7 +168,7 @@ public partial class Villager
         }
 
         Villager? teller = IsAdult() ? this : household.GetRandomVillager(AgeSelecter.notChild, VillagerGender.none);
-        if (teller is not null && !IsFollowingGhost)
+        if (teller is not null && !this.HasGhostToy())
         {
             teller.AdjustHappiness(4 + Roll(2));
             if (teller == this)
@@ -184,7 +184,7 @@ public partial class Villager
 
     private ItemUse HaveNoUse(VillagerItemDefinition.CustomData effect)
     {
-        if (!IsFollowingGhost)
+        if (!this.HasGhostToy())
             StartUsing(effect.failBehavior);
         return ItemUse.Kept;
     }

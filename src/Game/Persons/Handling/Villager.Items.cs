@@ -7,8 +7,6 @@ public partial class Villager
     /// <summary>The medicine that is being given.</summary>
     public Meds? usedMeds;
 
-    private bool IsFollowingGhost => IsFollowingTheGhost();
-
     /// <returns>Whether the touch was consumed; otherwise it selects the person.</returns>
     public virtual bool DispatchRotatingSundry()
     {
@@ -37,7 +35,7 @@ public partial class Villager
 
         if (item is Meds medicine)
             return TakeMedicine(medicine);
-        if (item is Firework firework && !IsFollowingGhost && !Light(firework))
+        if (item is Firework firework && !this.HasGhostToy() && !Light(firework))
             return false;
         item.ReportUse(this);
         CountTreats(item.itemID);
@@ -90,7 +88,7 @@ public partial class Villager
 
     private bool CarryOut(string itemId, string plan)
     {
-        if (IsFollowingGhost)
+        if (this.HasGhostToy())
             return true;
         UseThen(plan);
         // Whoever lies in bed ill, or is about to leave, keeps the plan that they have.
@@ -140,7 +138,7 @@ public partial class Villager
 
     private void StartBehaviourOf(VillagerItemDefinition.CustomData effect, string thoughtBefore)
     {
-        if (IsFollowingGhost)
+        if (this.HasGhostToy())
             return;
         if (effect.rewardTimes >= 1 && Plans.Count > 0)
         {

@@ -61,7 +61,7 @@ public partial class Villager
 
     private void Respond(Meds medicine)
     {
-        if (!IsFollowingGhost && medicine.SuccessBehaviour.Length > 0)
+        if (!this.HasGhostToy() && medicine.SuccessBehaviour.Length > 0)
             UseThen(medicine.SuccessBehaviour);
         medicine.ReportUse(this);
     }
@@ -112,7 +112,7 @@ public partial class Villager
             BoostFertility(medicine.itemID == "SuperBabyBoost");
         else
             this.Remark("WrongMedicine");
-        if (medicine.FailBehaviour.Length > 0 && !IsFollowingGhost)
+        if (medicine.FailBehaviour.Length > 0 && !this.HasGhostToy())
             UseThen(medicine.FailBehaviour);
     }
 

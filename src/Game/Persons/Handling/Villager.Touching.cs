@@ -30,7 +30,7 @@ public partial class Villager
     {
         if (showDebug)
             Log.Info("can drag");
-        if (!IsAlive() || isHidden || status is not { tempWorker: false, leftHome: false, leavingHome: false } || IsFollowingTheGhost())
+        if (!IsAlive() || isHidden || status is not { tempWorker: false, leftHome: false, leavingHome: false } || this.HasGhostToy())
             return;
         if (TripForbidsLifting())
         {
@@ -54,8 +54,6 @@ public partial class Villager
         ThinkAbout(GameController.WithinPointOfInterest(Transform));
         return true;
     }
-
-    private bool IsFollowingTheGhost() => GetCurrentPlanId() == "DiscoverGhostGirlToy";
 
     private static bool TripForbidsLifting() => GameSystem.ActiveGameControl?.GameScene == GameScenes.FAMILYTRIP
         && FamilyTripController.CurrentEventDefinition is { peepPickUpEnabled: false };

@@ -36,24 +36,6 @@ public abstract partial class AbstractVillager
     /// <summary>Mowing cell by cell: the next one is always reached directly.</summary>
     public bool AtLawn { get; set; }
 
-    /// <summary>World units that are left of the way.</summary>
-    internal float WayLeft
-    {
-        get
-        {
-            Vector2 from = CurrentPathStepDestination;
-            float length = Vector2.Distance(Position.AsVector2(), from);
-            for (int i = CurrentPathStep + 1; i < CurrentPath?.Count; i++)
-            {
-                Vector2 next = CurrentPath[i].WorldPosition.AsVector2();
-                length += Vector2.Distance(from, next);
-                from = next;
-            }
-
-            return length;
-        }
-    }
-
     /// <summary>Belongs to the latest path request; results of older requests are ignored.</summary>
     public CancellationTokenSource? PathfindingTcs { get; private set; }
 

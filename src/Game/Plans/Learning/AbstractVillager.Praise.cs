@@ -3,16 +3,13 @@ using PluginIntegration.AdNetworks;
 
 public abstract partial class AbstractVillager
 {
-    /// <summary>Scolding has no effect on this plan.</summary>
-    protected const string GhostToyPlan = "DiscoverGhostGirlToy";
-
     public virtual void InvokeScolding()
     {
         AdNetworkController.TryShowInterstitial();
         if (Learn(isUp: false) is { } step)
             Report("PRASESCOLD.Scold", step);
         EventManager.Game.OnPraiseIncrease("Scold", 1);
-        if (GetBev() == GhostToyPlan)
+        if (this.HasGhostToy())
             return;
 
         Vector3 place = Position;

@@ -34,7 +34,7 @@ public partial class Villager
     public int lastPraisedCount;
 
     /// <summary>Whether praise for what they are doing cheers them up.</summary>
-    private bool EnjoysPraise => Plans.Count > 0 && GetBev() != GhostToyPlan && !s_notWorthMore.Contains(GetBev());
+    private bool EnjoysPraise => Plans.Count > 0 && !this.HasGhostToy() && !s_notWorthMore.Contains(GetBev());
 
     public override void InvokeScolding()
     {
@@ -53,7 +53,7 @@ public partial class Villager
         if (s_notWorthMore.Contains(plan))
             return;
         LearnFromPraise();
-        if (plan == GhostToyPlan)
+        if (this.HasGhostToy())
             return;
         if (plan == lastBehaviorPraised && lastPraisedCount > PatienceWithPraise)
             HaveEnoughOfPraise();

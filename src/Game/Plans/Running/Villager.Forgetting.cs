@@ -12,7 +12,6 @@ public partial class Villager
         base.ForgetPlans(triggerAbort, ignoreCarrying, clearCurrentOject, hasNewPlan);
         if (!ignoreCarrying)
             DropAll();
-        CancelPathChecks();
         StandAtEase();
         BreakOffLaundry();
         EndBehaviorCleanUp();

@@ -7,10 +7,8 @@ public abstract partial class AbstractVillager
 {
     internal const float MeetingDistance = 76;
 
-    /// <summary>Seconds after which a waiting character gives up on somebody who comes no nearer.</summary>
-    private const int Patience = 120;
-
-    private ApproachTimer _wait = new(Patience);
+    /// <summary>Seconds after which a waiting character gives up.</summary>
+    private const int Patience = 150;
 
     [PlanStep("wait for peeps with plan")]
     public void UpdateWaitforPeeps()
@@ -25,14 +23,9 @@ public abstract partial class AbstractVillager
     public void UpdateMeet()
     {
         if (jobStepStartedAt == default)
-        {
             jobStepStartedAt = GameSystem.GetGameDateTime();
-            _wait = new ApproachTimer(Patience);
-        }
-
-        var other = currentObject as AbstractVillager;
-        bool isTired = other is not null && _wait.IsOver(Vector3.Distance(Position, other.Position));
-        if (other is null || isTired)
+        bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
+        if (currentObject is not AbstractVillager other || isTired)
         {
             Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
             StepFinished();

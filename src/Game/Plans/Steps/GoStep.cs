@@ -24,9 +24,6 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     /// <summary>Since when it has been waiting for somebody else to leave.</summary>
     private DateTime _waitsSince;
 
-    /// <summary>Whether the place to which it set out was somebody else's by the time it came.</summary>
-    private bool _hasSteppedAside;
-
     /// <summary>Whether the way on the floor is done, and only the seat itself is left to reach.</summary>
     private bool _sitsDown;
 
@@ -63,7 +60,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     {
         if (self.WaitingForPath || !_sitsDown && !self.FollowPath())
             return false;
-        if (data.miscBool ? !GetsToSeat() : WaitsForTurn() || StepsAside())
+        if (data.miscBool ? !GetsToSeat() : WaitsForTurn())
             return false;
         InteractiveObject? target = self.GetStepObject(ignoreCurrent: true);
         if (IsOver)
@@ -147,18 +144,6 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
         if (HasWaitedLongEnough())
             self.BreakOff();
         return true;
-    }
-
-    /// <summary>Stops beside somebody who has come here to use a thing since the walker set out.</summary>
-    private bool StepsAside()
-    {
-        if (_hasSteppedAside || self.GoesInside || self is not Villager || !StandingRoom.IsTaken(self))
-            return false;
-        Vector2 place = self.Position.AsVector2(), free = StandingRoom.Find(self, place, _target.Ref());
-        _hasSteppedAside = free != place;
-        if (_hasSteppedAside)
-            self.SetDestination(free, forced: false);
-        return _hasSteppedAside;
     }
 
     /// <summary>Takes the last step, which leads off the floor, as soon as whoever sat there has got up.</summary>

@@ -1,20 +1,21 @@
 using System.Numerics;
+using Engine;
 
 namespace GamePlay.PlanSteps;
 
 /// <summary>Walks up to another character, who may be moving.</summary>
-/// <param name="duration">The seconds of a chase that brings nothing; a way that gets shorter may be as long as it likes.</param>
+/// <param name="duration">Seconds after which it gives up.</param>
 public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target, float duration, float repathDistance) : IPlanStepState
 {
     /// <summary>Cells of the old path that are kept when the target has moved.</summary>
     private const int KeptPathCells = 4;
 
     private readonly float _sqrRepathDistance = repathDistance * repathDistance;
-    private readonly ApproachTimer _chase = new(duration);
+    private float _elapsed;
     private Vector2 _destination;
     private bool _hasMovedOver;
 
-    /// <summary>The target is missing, has left or wants to be alone by now, or it can't be caught.</summary>
+    /// <summary>The target is missing, has left or wants to be alone by now, or the walk took too long.</summary>
     public bool ForgetPlans { get; private set; }
 
     public void EnterPlan()
@@ -32,8 +33,8 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
 
     public bool UpdatePlan()
     {
-        if (target == null || !target.IsPresent() || self.planObject == null
-            || _chase.IsOver(self.WayLeft + Vector2.Distance(_destination, target.Position.AsVector2()))
+        _elapsed += Clock.Delta;
+        if (target == null || !target.IsPresent() || self.planObject == null || _elapsed > duration
             || target is Villager person && AbstractVillager.WantsToBeAlone(person))
         {
             ForgetPlans = true;

@@ -478,14 +478,14 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Theory]
-    [InlineData(900, 0, true)] // takes six seconds, but none in vain
+    [InlineData(900, 0, true)] // takes six seconds
     [InlineData(900, 60, false)] // is faster
     [InlineData(100, 0, false)] // is too far away to be chosen
-    public void A_walk_to_somebody_is_given_up_if_it_brings_nothing(int radius, float flight, bool isReached)
+    public void A_walk_to_somebody_is_given_up_if_it_takes_too_long(int radius, float flight, bool isReached)
     {
         Tom.SetPosition(Lawn);
         Ann.SetPosition(Lawn + new Vector3(-300, 0, 0));
-        Begin(Step("go to random peep", new() { miscInt = radius, miscFloat = 3 }));
+        Begin(Step("go to random peep", new() { miscInt = radius, miscFloat = 9 }));
         House.Until(() =>
         {
             Tom.SetPosition(Tom.Position + new Vector3(flight / 10, 0, 0));
