@@ -14,9 +14,12 @@ public abstract partial class AbstractVillager
             jobRandTime = Plans[0].CurrentTime();
             jobStepStartedAt = GameSystem.GetGameDateTime();
             Play(customAnimation, headFollowsAnim);
+            return jobRandTime <= 0;
         }
 
-        return jobRandTime <= (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
+        double left = jobRandTime - (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
+        RepeatGesture(left);
+        return left <= 0;
     }
 
     [PlanStep("play anim")]
@@ -70,6 +73,14 @@ public abstract partial class AbstractVillager
             rig.HeadFollowsAnimation = headFollowsAnim;
         if (!RestOnSeat(clip))
             AnimationController.PlayAction(clip);
+    }
+
+    /// <summary>Begins a finished gesture anew while there is time for all of it. Whoever has lain down stays there.</summary>
+    private void RepeatGesture(double seconds)
+    {
+        if (AnimationController is { CurrentAction: { } action, Skeleton: { IsClipOver: true, Clip: { } clip } figure }
+            && clip.Length <= seconds && !PeepAnimationActions.IsRest(action))
+            figure.Restart();
     }
 
     /// <summary>Lies along a couch while nobody else has a seat there, and sits on all other seats.</summary>

@@ -27,6 +27,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(2, places.Count);
     }
 
+    [Theory]
+    [InlineData("SwingArm", true)]
+    [InlineData("LieDown", false)] // whoever has lain down stays there
+    public void A_gesture_is_repeated_while_its_step_lasts(string clip, bool isRepeated)
+    {
+        Begin(Step("play anim", new() { miscStr = clip, time = 20 }));
+        House.Live(10.4);
+        Assert.Equal(isRepeated, !Ann.AnimationController.Skeleton.IsClipOver);
+    }
+
     [Fact]
     public void A_missing_target_does_not_move_a_person_to_the_map_corner()
     {

@@ -32,7 +32,7 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
     }
 
     /// <summary>Whether the action shows somebody who sleeps or rests.</summary>
-    internal static bool IsRest(string actionName) =>
+    public static bool IsRest(string actionName) =>
         Array.Exists(s_rests, start => actionName.StartsWith(start, StringComparison.Ordinal));
 
     internal override BodyDirection? FacingOf(string actionName)
