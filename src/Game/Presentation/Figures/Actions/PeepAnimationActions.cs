@@ -21,13 +21,17 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
     public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
     {
         // Some clips with a plain name are drawn from one side, and have another for the other side.
-        if (NamesToIdsMap.TryGetValue($"{actionName} {bodyDirection.ToDirectionString()}", out int id)
+        string? facing = bodyDirection.ToDirectionString();
+        if (NamesToIdsMap.TryGetValue($"{actionName} {facing}", out int id)
+            || NamesToIdsMap.TryGetValue(actionName + facing, out id)
+            || (bodyDirection == BodyDirection.SouthEast && NamesToIdsMap.TryGetValue(actionName + "E", out id))
             || NamesToIdsMap.TryGetValue(actionName, out id))
             return (id, false);
-        if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
-            return (id, !other.IsValid);
-        return FindFacing(actionName, bodyDirection) is { } facing
-            ? (facing, false)
+        if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) listed)
+            && NamesToIdsMap.TryGetValue(listed.Clip, out id))
+            return (id, !listed.IsValid);
+        return FindFacing(actionName, bodyDirection) is { } near
+            ? (near, false)
             : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
     }
 
