@@ -76,6 +76,29 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Theory]
+    [InlineData("Sit In Chair SW")]
+    [InlineData("Eat SW")]
+    [InlineData("Drink SW")]
+    [InlineData("Lie SW")]
+    [InlineData("Sleep SW")]
+    public void A_baby_stays_at_the_chest(string action)
+    {
+        Villager mother = MoveIn(babies: 1);
+        mother.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        house.Live(0.1);
+        mother.AnimationController.PlayAction(action);
+        float farthest = 0;
+        for (int i = 0; i < 20; i++)
+        {
+            house.Live(0.1);
+            Vector3 baby = mother.GetCarryingBabies()[0].Transform.LocalPosition;
+            farthest = MathF.Max(farthest, Vector2.Distance(mother.AnimationController.Skeleton.FindBone("Torso")!.Position, baby.AsVector2()));
+        }
+
+        Assert.InRange(farthest, 0, 25);
+    }
+
+    [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 0)]
     public void Empty_hands_hold_only_the_babies_that_are_expected(bool isStillPregnant, int babies)

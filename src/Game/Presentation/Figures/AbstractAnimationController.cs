@@ -43,6 +43,9 @@ public abstract class AbstractAnimationController : Component
     /// <summary>Whether the character holds anything.</summary>
     public bool IsCarrying { get; set; }
 
+    /// <inheritdoc cref="Figure.HoldsFast"/>
+    public bool HoldsFast { get; set; }
+
     /// <summary>The name of the current action; null between actions.</summary>
     public string? CurrentAction { get; private set; }
 
