@@ -109,7 +109,9 @@ internal static class BabyDecisions
     // Those who are still apart keep to the places at which they are to meet.
     private static void StepAside(Villager person, string id, float beside)
     {
-        if (person.currentObject is not Villager other)
+        if (person.currentObject is Pet pet)
+            SetMeetingPoint(id, pet.Position.AsVector2(), beside);
+        else if (person.currentObject is not Villager other)
             SetMeetingPoint(id, person.Position.AsVector2(), beside);
         else if (Vector3.Distance(person.Position, other.Position) <= HandOverDistance)
             SetMeetingPoint(id, Middle(person, other), beside);
