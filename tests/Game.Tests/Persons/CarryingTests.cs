@@ -75,27 +75,28 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(["VillagerBaby_0"], mother.GetCarryingObjectIds());
     }
 
-    [Theory]
-    [InlineData("Sit In Chair SW")]
-    [InlineData("Eat SW")]
-    [InlineData("Drink SW")]
-    [InlineData("Lie SW")]
-    [InlineData("Sleep SW")]
-    public void A_baby_stays_at_the_chest(string action)
+    [Fact]
+    public void A_baby_stays_where_it_is_while_its_mother_eats_and_drinks()
     {
         Villager mother = MoveIn(babies: 1);
+        Vector2 resting = PlaceOfBaby(mother, "Sit In Chair SW");
+        Assert.All(["Eat SW", "Drink SW"], action => Assert.InRange(Vector2.Distance(resting, PlaceOfBaby(mother, action)), 0, 10));
+    }
+
+    [Fact]
+    public void A_baby_lies_in_a_hammock_as_in_bed()
+    {
+        Villager mother = MoveIn(babies: 1);
+        Assert.Equal(PlaceOfBaby(mother, "Sleep SW").X, PlaceOfBaby(mother, "Lie SW").X, 3f);
+    }
+
+    private Vector2 PlaceOfBaby(Villager mother, string action)
+    {
         mother.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         house.Live(0.1);
         mother.AnimationController.PlayAction(action);
-        float farthest = 0;
-        for (int i = 0; i < 20; i++)
-        {
-            house.Live(0.1);
-            Vector3 baby = mother.GetCarryingBabies()[0].Transform.LocalPosition;
-            farthest = MathF.Max(farthest, Vector2.Distance(mother.AnimationController.Skeleton.FindBone("Torso")!.Position, baby.AsVector2()));
-        }
-
-        Assert.InRange(farthest, 0, 25);
+        house.Live(0.8);
+        return mother.GetCarryingBabies()[0].Transform.LocalPosition.AsVector2();
     }
 
     [Theory]
