@@ -17,8 +17,8 @@ public sealed class PlansStepTests : IDisposable
     {
         Write("art/clips/clips.json", """{"Nod": {"length": 1, "loop": false}, "Wave SW": LOOP, "Eat SW": LOOP, "Read SW": LOOP}"""
             .Replace("LOOP", """{"length": 1, "loop": true, "holds": []}""", StringComparison.Ordinal));
-        const string loop = """{"length": 1, "loop": true}""";
-        Write("art/pets/clips.json", $$"""{"Cat": {"Dig SW": {{loop}}, "Sit SW": {{loop}}}, "Dog": {"Sit SW": {{loop}}}}""");
+        Write("art/pets/clips.json", """{"Cat": {"Dig SW": LOOP, "Sit SW": LOOP}, "Dog": {"Sit SW": LOOP}}"""
+            .Replace("LOOP", """{"length": 1, "loop": true}""", StringComparison.Ordinal));
         Write("objects/furniture/TeakChair.json", """{"type": "Chair", "footprint": [8, 8], "states": [{"id": "Cushion"}]}""");
         Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
     }
