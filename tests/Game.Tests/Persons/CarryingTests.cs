@@ -90,6 +90,20 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(PlaceOfBaby(mother, "Sleep SW").X, PlaceOfBaby(mother, "Lie SW").X, 3f);
     }
 
+    [Fact]
+    public void Nobody_reads_with_a_baby_in_their_arms()
+    {
+        Villager mother = MoveIn(babies: 1);
+        PlanSteps pastime = Couple.Step("play anim", new() { miscStr = "Read,Watch", time = 0.1f });
+        VillagerPlan plan = Couple.Plan("Rest", [.. Enumerable.Repeat(pastime, 10), Couple.Wait(9999)]);
+        mother.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+        for (int i = 0; i < 20; i++)
+        {
+            house.Live(0.1);
+            Assert.NotEqual("Read", mother.AnimationController.CurrentAction);
+        }
+    }
+
     private Vector2 PlaceOfBaby(Villager mother, string action)
     {
         mother.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);

@@ -106,7 +106,7 @@ internal static class BabyDecisions
         partner.Append("DoBabyExchange-2");
     }
 
-    // Those who are still apart keep to the places at which they are to meet.
+    // Those who are still apart keep to the places at which they are to meet. A pet stays where it is, and is stepped up to.
     private static void StepAside(Villager person, string id, float beside)
     {
         if (person.currentObject is Pet pet)

@@ -30,7 +30,7 @@ public abstract partial class AbstractVillager
         {
             if (Plans[0].CurrentTime() <= 0)
                 Plans[0].SetCurrentTime(data.miscFloat == 0 ? 1 : data.miscFloat);
-            PlayAnim = AnyEntryOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
+            PlayAnim = AnyClipOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
         }
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
@@ -73,6 +73,14 @@ public abstract partial class AbstractVillager
             rig.HeadFollowsAnimation = headFollowsAnim;
         if (!RestOnSeat(clip))
             AnimationController.PlayAction(clip);
+    }
+
+    /// <summary>Picks one of the step's clips. Who holds a baby takes no book, unless there is nothing else to do.</summary>
+    private string AnyClipOf(string list)
+    {
+        string[] clips = list.Split(',', StringSplitOptions.TrimEntries);
+        string[] suitable = AnimationController.HoldsFast ? Array.FindAll(clips, clip => !AnimationController.TakesThing(clip)) : clips;
+        return PlanVerbs.AnyOf(suitable.Length > 0 ? suitable : clips);
     }
 
     /// <summary>Begins a finished gesture anew while there is time for all of it. Whoever has lain down stays there.</summary>

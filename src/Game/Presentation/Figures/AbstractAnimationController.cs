@@ -124,6 +124,12 @@ public abstract class AbstractAnimationController : Component
         CurrentAction = actionName;
     }
 
+    /// <summary>Whether an action shows a thing in the hands, such as a book.</summary>
+    internal bool TakesThing(string actionName) =>
+        Array.Exists(
+            _animationActions.ClipOf(_animationActions.NameToActionId(actionName, BodyDirection).Id).Phases,
+            static phase => Array.Exists(phase.Holds, static held => held.InHand));
+
     /// <summary>Seconds.</summary>
     public virtual float GetAnimationClipLength(string clipName) => _animationActions.GetAnimationClipLength(clipName);
 
