@@ -106,9 +106,10 @@ internal static class BabyDecisions
         partner.Append("DoBabyExchange-2");
     }
 
-    // Those who are still apart keep to the places at which they are to meet. A pet stays where it is, and is stepped up to.
+    // Those who are still apart keep to the places at which they are to meet. A pet stays where it is by now, and is stepped up to.
     private static void StepAside(Villager person, string id, float beside)
     {
+        (person.currentObject as Pet)?.StopHere();
         if (person.currentObject is Pet pet)
             SetMeetingPoint(id, pet.Position.AsVector2(), beside);
         else if (person.currentObject is not Villager other)
