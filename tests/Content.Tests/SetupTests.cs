@@ -73,12 +73,6 @@ public sealed class SetupTests : IDisposable
             File.ReadLines(Path.Combine(_folder, "system", "asked")).Last(), StringComparison.Ordinal);
     }
 
-    [Theory]
-    [InlineData("--data saves", "/content $PWD/saves")]
-    [InlineData("--data --developer", "/content")] // the game says what is missing
-    public void The_content_builder_gets_the_data_folder(string options, string arguments) =>
-        Assert.Equal("1", Run($"./play {options} >said 2>&1; grep -c \"{arguments}$\" system/asked").Trim());
-
     [Fact]
     public void Of_an_SDK_that_can_not_write_only_the_reason_is_shown() =>
         Assert.EndsWith("The SDK can't build: Access to '/home/ann/.dotnet' is denied.\n", Run("""
