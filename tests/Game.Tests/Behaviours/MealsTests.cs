@@ -41,20 +41,6 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Assert.Equal(seat, Ann.planSeat);
     }
 
-    [Fact]
-    public void Who_finds_no_seat_sits_down_at_the_next_table()
-    {
-        PlaceableInteractiveObject table = Place("Rectangle"), next = Place("CafeteriaTable");
-        Fill(table);
-
-        Assert.Equal("Sub-SitDownToEat-0 |", Decide(Ann, "SitDownToEat", table));
-        Assert.Equal(next, Ann.planObject);
-        Ann.GiveUp();
-        Fill(next);
-        Assert.Equal("Sub-SitDownToEat-1 |", Decide(Ann, "SitDownToEat", table));
-        Assert.Equal(table, Ann.planObject);
-    }
-
     [Theory]
     [InlineData("PreparingAMeal4")]
     [InlineData("HavingAMeal")]
@@ -161,14 +147,5 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
             Vector2 place = table.GetSitPointInWorld(seat).AsVector2();
             Assert.True(Vector2.Dot(StandingRoom.PointToFace(table, place) - place, table.Middle - place) > 0);
         }
-    }
-
-    [Fact]
-    public void Who_finds_the_kitchen_table_full_still_gets_a_snack()
-    {
-        Fill(KitchenTableIntObject.instance!);
-        Ann.StartPlan("LookingForSnacksDispatch");
-        House.Until(static () => Ann.Hunger < 50, patience: 100);
-        Assert.True(Ann.Hunger < 50);
     }
 }

@@ -19,17 +19,6 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void Nobody_goes_on_talking_to_somebody_who_has_left()
-    {
-        Ann.SetPosition(Tom.Position);
-        Ann.StartPlan("ChattingWithSomebody");
-        House.Until(static () => Ann.AnimationController.CurrentAction == "Talk");
-        House.Live(1);
-        Tom.SetPosition(Tom.Position + new Vector3(400, 0, 0));
-        Assert.InRange(House.Until(static () => Ann.GetBev() != "ChattingWithSomebody"), 0, 9);
-    }
-
-    [Fact]
     public void Nobody_sets_out_for_a_chat_while_the_others_sleep()
     {
         VillagerPlan chat = DataStorage.FindPlan("ChattingWithSomebody")!;

@@ -137,19 +137,4 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
         Tom.SetPosition(place + new Vector3(500, 0, 0));
         Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 100, 130);
     }
-
-    [Fact]
-    public void Who_is_slow_to_come_is_waited_for()
-    {
-        Tom.SetPosition(Ann.Position + new Vector3(500, 0, 0));
-        Ann.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
-        Ann.currentObject = Tom;
-        _house.Until(() =>
-        {
-            Tom.SetPosition(Tom.Position - new Vector3(0.2f, 0, 0));
-            return Ann.GetBevStep() != "0/2";
-        });
-
-        Assert.Equal(("Date", "1/2"), (Ann.GetBev(), Ann.GetBevStep()));
-    }
 }

@@ -7,8 +7,12 @@ namespace Game.Tests.Save;
 /// <summary>One broken text costs the player what lies under its key, and nothing else.</summary>
 public sealed class UnreadableTests(UnreadableTests.WholeHousehold whole) : GameTest, IClassFixture<UnreadableTests.WholeHousehold>
 {
+    // Which title tables have been read so far depends on what the household does.
     private static readonly FieldInfo[] s_fields =
-        typeof(GameSave).GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly);
+    [
+        .. typeof(GameSave).GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+            .Where(static field => field.Name != "titleTables"),
+    ];
 
     // Any text is a name, an id or a plan.
     private static readonly string[] s_plain = ["GameSave", "UsersPlan", "player", "OfferwallLatestTransactionId"];

@@ -8,7 +8,7 @@ public abstract partial class AbstractVillager
     internal const float MeetingDistance = 76;
 
     /// <summary>Seconds after which a waiting character gives up.</summary>
-    private const int Patience = 150;
+    private const int Patience = 120;
 
     [PlanStep("wait for peeps with plan")]
     public void UpdateWaitforPeeps()

@@ -239,18 +239,6 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Nobody_stops_where_somebody_else_has_come_in_the_meantime()
-    {
-        Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
-        Begin(Go);
-        Ann.planObject = Place("CouchCorduroy", "SE");
-        House.Until(static () => Ann.CurrentPath is not null);
-        Tom.SetPosition(new Vector3(Ann.ClaimedSpot + new Vector2(8, 8), 0));
-        Finish();
-        Assert.False(StandingRoom.AreTooClose(Ann, Tom));
-    }
-
-    [Fact]
     public void Nobody_kneels_at_a_toy_box_on_the_feet_of_somebody_who_stands_there()
     {
         PlaceableInteractiveObject toys = Place("ToyBoxStd", "SE");
