@@ -97,6 +97,14 @@ public sealed class FindsWalkTests : IDisposable
     }
 
     [Fact]
+    public void The_season_s_collection_shows_whole_names()
+    {
+        NewMenuController.instance!.openCollectionMenuAt("PaperHearts");
+        _player.Wait(0.5);
+        Assert.Empty(LookFaults.Find(_player.TopWindow));
+    }
+
+    [Fact]
     public void A_completed_collection_pays_once_and_a_double_is_sold()
     {
         foreach (string heart in CollectiblesManager.GetCollectionCollectibles("PaperHearts"))
