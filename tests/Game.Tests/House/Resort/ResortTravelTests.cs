@@ -4,7 +4,6 @@ namespace Game.Tests.House.Resort;
 
 public sealed class ResortTravelTests : ResortKeeper
 {
-
     [Theory]
     [InlineData(true, 2, false)] // the old scene is still there
     [InlineData(true, 9, false)] // between the scenes
