@@ -65,7 +65,8 @@ internal static class PlanChecks
             string[] clips = ((string)step["data"]!["miscStr"]!).Split(',', StringSplitOptions.TrimEntries);
             if (!areFull && clips.Contains(Eat))
                 return "the fork is empty; write \"carry\" before \"Eat\", or say on which side of a laid table, as in \"Eat NE\"";
-            if (areFull && Array.Find(clips, clip => !clip.StartsWith(Eat, StringComparison.Ordinal) && names.HoldsThing(clip)) is { } second)
+            if (areFull
+                && Array.Find(clips, clip => !clip.StartsWith(Eat, StringComparison.Ordinal) && names.HoldsThing(clip)) is { } second)
                 return $"the hands are full; write \"drop\" before \"{second}\"";
         }
 

@@ -11,6 +11,9 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
     /// <summary>How near a place to stand a plant covers somebody's feet: beside, behind and before them.</summary>
     private const float Beside = 16, Behind = 4, Before = 22;
 
+    /// <summary>From the middle of somebody's feet to their edge.</summary>
+    private static readonly Vector2 s_foot = new(3);
+
     private sealed record Thing(SceneRoom Room, FixtureFile File, GroundBox Ground);
 
     public IEnumerable<ContentException> Run()
@@ -29,6 +32,10 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
                 yield return Fault(one, $"it stands in \"{other.File.Id}\" of {other.Room.Id}");
             if (Corners(one.Ground).Select(corner => FindPlot(corner, one.Room)).OfType<SceneRoom>().FirstOrDefault() is { } plot)
                 yield return Fault(one, $"it stands where {plot.Id} can be built");
+            Thing? used = things
+                .FirstOrDefault(next => next != one && FeetOf(next).Any(one.Ground.Overlaps) && StandTogether(one.Room, next.Room));
+            if (used is not null)
+                yield return Fault(one, CoversFeet(used));
         }
 
         foreach (SheetRow row in scene.Scenery)
@@ -37,11 +44,17 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
             if (FindPlot(at, owner: null) is { } plot)
                 yield return row.Fault($"it stands where {plot.Id} can be built");
             if (things.FirstOrDefault(thing => thing.File.Stand.Any(feet => Covers(at, feet))) is { } used)
-                yield return row.Fault($"it covers the feet of those who use \"{used.File.Id}\" of {used.Room.Id}");
+                yield return row.Fault(CoversFeet(used));
         }
     }
 
     private static ContentException Fault(Thing thing, string problem) => new(thing.Room.FileName, $"\"{thing.File.Id}\"", problem);
+
+    private static string CoversFeet(Thing used) => $"it covers the feet of those who use \"{used.File.Id}\" of {used.Room.Id}";
+
+    private IEnumerable<GroundBox> FeetOf(Thing used) => used.File.Stand
+        .Select(at => plan.Ground.ToGround(HousePlan.Point(at)))
+        .Select(static at => new GroundBox(at - s_foot, at + s_foot));
 
     private GroundBox GroundOf(SceneRoom room, FixtureFile fixture)
     {

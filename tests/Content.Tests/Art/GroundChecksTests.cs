@@ -15,6 +15,7 @@ public sealed class GroundChecksTests : IDisposable
     [Theory]
     [InlineData(400, 180, 90, 60, null)]
     [InlineData(420, 190, 90, 60, "scenes/yard/rooms/Yard.json, \"Tap\": it stands in \"Bench\" of Yard")]
+    [InlineData(404, 156, 90, 60, "scenes/yard/rooms/Yard.json, \"Tap\": it covers the feet of those who use \"Bench\" of Yard")]
     [InlineData(200, 180, 90, 60, "scenes/yard/rooms/Yard.json, \"Tap\": it stands where Garden can be built")]
     [InlineData(400, 180, 200, 150, "scenes/yard/scenery.tsv, line 2: it stands where Garden can be built")]
     [InlineData(400, 180, 410, 140, "scenes/yard/scenery.tsv, line 2: it covers the feet of those who use \"Tap\" of Yard")]
@@ -32,7 +33,7 @@ public sealed class GroundChecksTests : IDisposable
         Write("scenes/yard/rooms/Yard.json", $$"""
             {"place": "Yard", "starts": true, "area": [[0, 0], [8, 4], [16, 0]], "fixtures": [
                 {"id": "Tap", "at": [{{tapX}}, {{tapY}}], "stand": [[400, 150]]},
-                {"id": "Bench", "at": [440, 200]}
+                {"id": "Bench", "at": [440, 200], "stand": [[404, 150]]}
             ]}
             """);
         var content = new ContentFolder(_folder);

@@ -72,14 +72,19 @@ public sealed class FindsWalkTests : IDisposable
     [Fact]
     public void Two_short_visits_a_day_mostly_complete_the_season_s_collection_in_its_event()
     {
-        const int Players = 40, Visits = 52, ChancesInVisit = 5;
+        const int Players = 40, Visits = 52, ChancesInVisit = 2;
+        List<string> hearts = CollectiblesManager.GetCollectionCollectibles("PaperHearts");
         int complete = 0;
         for (int player = 0; player < Players; player++)
         {
             GameSave.ResetCollection();
-            for (int chance = 0; chance < Visits * ChancesInVisit; chance++)
+            for (int visit = 0; visit < Visits; visit++)
             {
-                CollectiblesManager.SpawnRandomCollectible("", force: false);
+                for (int chance = 0; chance < ChancesInVisit; chance++)
+                    CollectiblesManager.SpawnRandomCollectible("", force: false);
+                // In every second visit, one of a couple comes upon another one while strolling.
+                if (visit % 2 == 0)
+                    CollectiblesManager.SpawnCollectibleAt(hearts[RandomController.GetInt(hearts.Count, 0)], _founder.CurrentNode);
                 foreach (PickupObject find in Finds.ToArray())
                 {
                     GameSave.GetCollectionSave()[find.CollectionName].Add(find.Identifier);
@@ -94,6 +99,14 @@ public sealed class FindsWalkTests : IDisposable
 
         // Nine of ten in the long run, but few players can be unlucky.
         Assert.InRange(complete, Players * 3 / 4, Players);
+    }
+
+    [Fact]
+    public void The_season_s_collection_shows_whole_names()
+    {
+        NewMenuController.instance!.openCollectionMenuAt("PaperHearts");
+        _player.Wait(0.5);
+        Assert.Empty(LookFaults.Find(_player.TopWindow));
     }
 
     [Fact]

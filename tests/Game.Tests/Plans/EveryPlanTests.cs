@@ -35,7 +35,9 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
         Assert.Equal("", string.Join('\n', faults));
     }
 
-    /// <summary>Whether somebody works on the air beside a thing. Feelings, which are only drawn from the front, are shown to the player.</summary>
+    /// <summary>
+    /// Whether somebody works on the air beside a thing. Feelings, which are only drawn from the front, are shown to the player.
+    /// </summary>
     private static bool LooksAway(Villager person)
     {
         if (person is not { CurrentStep.action: "play anim", planObject: { } thing, AnimationController: PeepAnimationController rig }

@@ -222,7 +222,7 @@ public sealed class TutorialTests : IDisposable
     [Fact]
     public void The_forced_tutorial_can_be_closed_once_it_was_read()
     {
-        ShowForced(CareerType.workshop); // a new house has no workshop
+        ShowForced(CareerType.workshop);
         _player.Wait(9);
         _player.Click(Done);
         Assert.True(TutorialWindowController.IsTutorialCompleted(Forced));
@@ -232,8 +232,7 @@ public sealed class TutorialTests : IDisposable
     public void A_lesson_for_the_house_waits_there_during_a_trip()
     {
         _player.InheritResort();
-        _player.ComeBackAfter(TimeSpan.FromMinutes(11));
-        _player.WaitFor(Forced);
+        ShowForced(CareerType.workshop);
         _player.TravelToResort();
         Assert.False(_player.Sees(Forced));
         _player.TravelHome();
@@ -262,9 +261,14 @@ public sealed class TutorialTests : IDisposable
 
     private void ShowForced(CareerType career)
     {
+        // A new house has no workshop, so nobody works unasked meanwhile.
+        Learn(CareerType.workshop);
         _player.ComeBackAfter(TimeSpan.FromMinutes(11));
-        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == career).name);
         _player.WaitFor(Forced);
+        Learn(career);
         _player.Wait(0.5);
     }
+
+    private void Learn(CareerType career) =>
+        Founder.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == career).name);
 }

@@ -16,9 +16,7 @@ internal sealed class Tidying(FamilyPlay play) : Chore(play)
     /// <summary>Whether the to-do list asks for something that lies about.</summary>
     public static bool IsWanted => Pickups.Any(Helps);
 
-    // Without a certificate, minerals are just rocks.
-    private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups.Where(LiesThere)
-        .Where(static one => one.CollectionName != "Minerals" || GameSave.IsServerInventoryItemAcquired("RockHoundCertificate"));
+    private static IEnumerable<PickupObject> Pickups => CollectiblesManager.Pickups.Where(LiesThere);
 
     /// <summary>Nobody can throw anything away until somebody has emptied the bin.</summary>
     private static bool IsBinFull => House.PropIsActive("Flies");

@@ -23,13 +23,20 @@ internal static class CollectionList
         RectTransform list = Kit.Group(hasReward ? Reward(collection.reward).Pin(1, 0.5f, -18, 0, RewardWidth, 270) : null);
         foreach ((int shelf, string rarity) in CollectiblesManager.Rarities.Where(byRarity.Contains).Index())
         {
-            float top = 14 + shelf * ShelfHeight, width = MathF.Min(TileWidth + Gap, room / byRarity[rarity].Count());
-            list.With(Rarity(rarity).At(12, top, TagWidth, 28));
-            foreach ((int column, (Collectible item, bool isOwned)) in byRarity[rarity].Index())
-                list.With(Tile(item, isOwned, places).At(TagWidth + 20 + column * width, top, width - Gap, ShelfHeight - 10));
+            // What is all of one rarity has the other shelves, too.
+            int columns = byRarity.Count == 1 ? (int)(room / (TileWidth + Gap)) : byRarity[rarity].Count();
+            float width = MathF.Min(TileWidth + Gap, room / columns);
+            list.With(Rarity(rarity).At(12, TopOf(shelf), TagWidth, 28));
+            foreach ((int index, (Collectible item, bool isOwned)) in byRarity[rarity].Index())
+            {
+                list.With(Tile(item, isOwned, places).At(
+                    TagWidth + 20 + index % columns * width, TopOf(shelf + index / columns), width - Gap, ShelfHeight - 10));
+            }
         }
 
         return list;
+
+        static float TopOf(int shelf) => 14 + shelf * ShelfHeight;
     }
 
     /// <summary>An item's icon; only a shadow while it hasn't been found.</summary>

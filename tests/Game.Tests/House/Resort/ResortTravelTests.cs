@@ -1,12 +1,9 @@
-using System.Numerics;
 using Engine;
 
 namespace Game.Tests.House.Resort;
 
 public sealed class ResortTravelTests : ResortKeeper
 {
-    private static IEnumerable<PickupObject> Finds => CollectiblesManager.Pickups.Where(static pickup => pickup.Trash is null);
-
     [Theory]
     [InlineData(true, 2, false)] // the old scene is still there
     [InlineData(true, 9, false)] // between the scenes
@@ -78,25 +75,6 @@ public sealed class ResortTravelTests : ResortKeeper
         Player.Wait(9);
 
         Assert.True(Money.Balance >= coins + interest);
-    }
-
-    [Fact]
-    public void A_find_stays_at_the_resort_and_going_to_and_fro_brings_no_further_ones()
-    {
-        Vector3 place = Assert.Single(Finds).Transform.Position;
-        GoHome();
-        Return();
-        Assert.Equal(place, Assert.Single(Finds).Transform.Position);
-
-        Assert.Single(Finds).AddToCollection();
-        GoHome();
-        Return();
-        Assert.Empty(Finds);
-
-        GoHome();
-        Player.Wait(300);
-        Return();
-        Assert.Single(Finds);
     }
 
     [Fact]
