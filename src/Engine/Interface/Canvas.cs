@@ -111,7 +111,7 @@ public sealed class Canvas : Component
             if (component is Graphic { IsActiveAndEnabled: true } graphic)
                 painter.Paint(graphic);
         if (mask is not null)
-            painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
+            painter.Clip = ClipRegion.From(at.Rect, mask, painter.ToPixels, painter.Clip);
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Paint(rect, painter);
@@ -137,7 +137,7 @@ public sealed class Canvas : Component
                     && graphic.Covers(Vector2.Transform(pixel, toLocal)))
                     hits.Add(graphic);
         if (mask is not null)
-            painter.Clip = ClipRegion.From(at.Rect.Grow(-mask.Inset), mask.IsOval, painter.ToPixels, painter.Clip);
+            painter.Clip = ClipRegion.From(at.Rect, mask, painter.ToPixels, painter.Clip);
         foreach (Transform child in at.Children)
             if (child is RectTransform rect && rect.Owner.ActiveSelf)
                 Collect(rect, painter, pixel, hits);

@@ -5,7 +5,8 @@ namespace Engine.Interface;
 /// <summary>The area that drawing is clipped to: a convex polygon in pixels, counter-clockwise.</summary>
 internal sealed class ClipRegion
 {
-    private const int OvalCorners = 48;
+    /// <summary>Of the polygon that stands for an oval or a rectangle with round corners.</summary>
+    private const int RoundCorners = 48;
 
     private readonly Vector2[] _outline;
     private readonly bool _isUpright;
@@ -27,16 +28,15 @@ internal sealed class ClipRegion
             && outline.All(c => (IsNear(c.X, min.X) || IsNear(c.X, max.X)) && (IsNear(c.Y, min.Y) || IsNear(c.Y, max.Y)));
     }
 
-    public static ClipRegion From(Rect local, bool isOval, in Matrix3x2 toPixels, ClipRegion? outer)
+    public static ClipRegion From(Rect local, RectMask mask, in Matrix3x2 toPixels, ClipRegion? outer)
     {
-        var outline = new Vector2[isOval ? OvalCorners : 4];
+        Vector2 half = local.Size / 2, rounding = mask.IsOval ? half : new Vector2(mask.CornerRadius);
+        var outline = new Vector2[rounding == Vector2.Zero ? 4 : RoundCorners];
         for (int i = 0; i < outline.Length; i++)
         {
-            Vector2 corner = isOval
-                ? local.Centre
-                    + local.Size / 2 * new Vector2(MathF.Cos(i * MathF.Tau / OvalCorners), MathF.Sin(i * MathF.Tau / OvalCorners))
-                : new Vector2(i is 1 or 2 ? local.MaxX : local.X, i >= 2 ? local.MaxY : local.Y);
-            outline[i] = Vector2.Transform(corner, toPixels);
+            (float y, float x) = MathF.SinCos((i + 0.5f) * MathF.Tau / outline.Length);
+            Vector2 corner = (half - rounding) * new Vector2(MathF.Sign(x), MathF.Sign(y)) + rounding * new Vector2(x, y);
+            outline[i] = Vector2.Transform(local.Centre + corner, toPixels);
         }
 
         if (Turn(outline) < 0)

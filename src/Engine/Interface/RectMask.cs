@@ -5,6 +5,6 @@ public sealed class RectMask : Component
 {
     public bool IsOval { get; set; }
 
-    /// <summary>Shrinks the clip area by this much.</summary>
-    public float Inset { get; set; }
+    /// <summary>Rounds the corners of the clip area.</summary>
+    public float CornerRadius { get; set; }
 }

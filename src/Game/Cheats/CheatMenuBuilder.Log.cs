@@ -8,9 +8,10 @@ public sealed partial class CheatMenuBuilder
 {
     private const int MostLines = 200;
 
-    private const bool showLogs = false, showWarnings = false, showErrors = true, showExceptions = true;
-
     private static readonly Colour s_error = Colour.Parse("#F08A86"), s_warning = Colour.Parse("#F7D36B");
+
+    /// <summary>Which lines are shown.</summary>
+    public bool showLogs, showWarnings, showErrors = true, showExceptions = true;
 
     /// <summary>Whether a new line opens the log.</summary>
     public bool popupForExceptions;
@@ -41,7 +42,7 @@ public sealed partial class CheatMenuBuilder
             MainThread.Post(() => HandleLog(line.Message, line.Trace, line.Level));
     }
 
-    private static bool IsWanted(LogLevel type, bool isException) =>
+    private bool IsWanted(LogLevel type, bool isException) =>
         isException ? showExceptions : type switch { LogLevel.Error => showErrors, LogLevel.Warning => showWarnings, _ => showLogs };
 
     private void AddLine(LogLevel level, string text) => World.Compose(() =>

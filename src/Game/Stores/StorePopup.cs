@@ -18,7 +18,7 @@ public abstract class StorePopup : AbstractScreen
         Rays rays = Kit.Shine(460).Fill();
         rays.Colour = Colour.White.WithAlpha(0.35f);
         Panel tray = Kit.Tray(colour, cornerRadius, rays);
-        tray.Owner.Add<RectMask>();
+        tray.Owner.Add(new RectMask { CornerRadius = cornerRadius });
         return tray.Top(height, 3, 3, 3);
     }
 }

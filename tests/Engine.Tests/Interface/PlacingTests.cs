@@ -96,13 +96,15 @@ public sealed class PlacingTests : InterfaceTest
     }
 
     [Theory]
-    [InlineData(0, false, 100 * 100)]
-    [InlineData(45, false, 100 * 100)]
-    [InlineData(0, true, 100 * 100 * MathF.PI / 4)]
-    public void A_mask_clips_overflowing_children(float angle, bool isOval, float area)
+    [InlineData(0, false, 0, 100 * 100)]
+    [InlineData(45, false, 0, 100 * 100)]
+    [InlineData(0, false, 30, 100 * 100 - 30 * 30 * (4 - MathF.PI))]
+    [InlineData(0, true, 0, 100 * 100 * MathF.PI / 4)]
+    public void A_mask_clips_overflowing_children(float angle, bool isOval, float radius, float area)
     {
         RectMask mask = Put<RectMask>(0, 0, 100, 100);
         mask.IsOval = isOval;
+        mask.CornerRadius = radius;
         mask.Owner.Get<Block>()!.Colour = Colour.Clear;
         mask.Transform.LocalAngles = new Vector3(0, 0, angle);
         Put<Block>(30, 0, 400, 400, mask.Owner);

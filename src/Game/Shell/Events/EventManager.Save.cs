@@ -22,7 +22,7 @@ public static partial class EventManager
         public static event BoolDelegate? CurrenciesSaved;
         public static void OnCurrenciesSaved(bool isResponse) => CurrenciesSaved?.Invoke(isResponse);
 
-        /// <summary>The next moment is what the disk will hold.</summary>
+        /// <summary>Raised just before a checkpoint: the disk will hold what is in memory now.</summary>
         public static event VoidDelegate? CheckpointStarting;
         public static void OnCheckpointStarting() => CheckpointStarting?.Invoke();
 
