@@ -1,4 +1,3 @@
-using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 
