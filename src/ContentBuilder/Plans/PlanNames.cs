@@ -20,6 +20,9 @@ internal sealed class PlanNames
     /// <summary>Leaves the choice to the object in use.</summary>
     private const string AskObject = "Decide";
 
+    /// <summary>How often a gesture can be repeated without a pause.</summary>
+    private const int MostRounds = 10;
+
     private readonly PeepAnimationActions _clips;
     private readonly PetAnimationActions[] _petClips;
     private readonly HashSet<int> _clipsWithThings;
@@ -58,7 +61,18 @@ internal sealed class PlanNames
 
     public bool IsStateOfFurniture(string name) => _furnitureStates.Contains(name);
 
-    public bool IsClip(string name) => !_clips.NameToActionId(name, BodyDirection.SouthWest).Missing;
+    /// <returns>Why nobody can play a clip for so many seconds, or null.</returns>
+    public string? FindFault(string name, float seconds)
+    {
+        (int id, bool isMissing) = _clips.NameToActionId(name, BodyDirection.SouthWest);
+        if (isMissing)
+            return $"there is no clip \"{name}\"";
+        AnimationClip clip = _clips.ClipOf(id);
+        if (IsFromBehind(name) && clip.Name.EndsWith("SW", StringComparison.Ordinal))
+            return $"\"{clip.Name}\" has no view from behind";
+        return clip.IsLoop || seconds <= MostRounds * clip.Length || PeepAnimationActions.IsRest(name) ? null
+            : $"\"{name}\" is over after {clip.Length} of {seconds} seconds; take a clip that goes on";
+    }
 
     /// <summary>Whether the clip puts something into the hands, such as a book.</summary>
     public bool HoldsThing(string clip) => _clipsWithThings.Contains(IdOf(clip));
@@ -78,6 +92,14 @@ internal sealed class PlanNames
     private string Thoughts(string key) =>
         string.Join(',', Enumerable.Range(1, 9).Select(i => $"{key}{(i == 1 ? "" : i)}").Where(_thoughts.Contains));
 
+    private static bool IsFromBehind(string name) =>
+        name.EndsWith(" NW", StringComparison.Ordinal) || name.EndsWith(" NE", StringComparison.Ordinal);
+
     private static AnimationClip[] ClipsIn(JObject clips) =>
-        [.. clips.Properties().Select(clip => new AnimationClip { Name = clip.Name, Length = 0, Tracks = [], Phases = [] })];
+    [
+        .. clips.Properties().Select(clip => new AnimationClip
+        {
+            Name = clip.Name, Length = (float)clip.Value["length"]!, IsLoop = (bool)clip.Value["loop"]!, Tracks = [], Phases = [],
+        }),
+    ];
 }

@@ -12,10 +12,10 @@ internal sealed partial class PlanRequirements
     private const string BadWeather = "Raining,Stormy,Snowing";
 
     /// <summary>
-    /// Praise can raise a likelihood by half, and by this much more. The plans of a person or pet add up to some 5000 by day, so even the
-    /// rarest can become a favourite.
+    /// Praise can raise a likelihood by this much. The plans of a person or pet add up to some 5000 by day, so even the rarest can become
+    /// a favourite, and no favourite takes all of their time.
     /// </summary>
-    private const int RoomForPraise = 500;
+    private const int RoomForPraise = 1600;
 
     /// <summary>Scolding can lower a likelihood to a thirtieth.</summary>
     private const int ScoldingDivisor = 30;
@@ -186,7 +186,7 @@ internal sealed partial class PlanRequirements
         Requirements["likelihood"] = likelihood;
         // A copy with another likelihood keeps the bounds: what people learn holds in every place.
         Requirements["minLikelihood"] ??= Math.Max(1, likelihood / ScoldingDivisor);
-        Requirements["maxLikelihood"] ??= likelihood * 3 / 2 + RoomForPraise;
+        Requirements["maxLikelihood"] ??= likelihood + RoomForPraise;
     }
 
     private void AddBound(string word, Match bound)

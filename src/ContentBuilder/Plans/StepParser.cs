@@ -156,9 +156,10 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     {
         if (isForPets || _action is not ("play anim" or "slide"))
             return;
+        float seconds = ((float?)_data["time"] ?? 0) + ((float?)_data["timeRandom"] ?? 0);
         foreach (string clip in ((string?)_data["miscStr"] ?? "").Split(',', StringSplitOptions.TrimEntries))
-            if (!names.IsClip(clip))
-                throw row.Fault($"there is no clip \"{clip}\"");
+            if (names.FindFault(clip, seconds) is { } fault)
+                throw row.Fault(fault);
     }
 
     /// <summary>"Nod,Sigh 2": one of the clips, for two seconds.</summary>

@@ -43,6 +43,9 @@ public sealed partial class Figure
     /// <summary>Whether the figure carries a real item, which replaces the props of clips.</summary>
     public bool HasFullHands { get; set; }
 
+    /// <summary>Whether the arms keep what they carry where it is, even if the clip needs them: a baby, for example.</summary>
+    public bool HoldsFast { get; set; }
+
     /// <summary>Switches an attachment variant, such as that for old age, on or off. The last one has priority.</summary>
     public void Wear(string variant, bool isWorn)
     {

@@ -24,6 +24,10 @@ public sealed partial class Figure
         }
     }
 
+    /// <summary>Whether it lies in a bed or on the ground.</summary>
+    public bool IsLying =>
+        Clip?.Posture.Contains(Rig.FindVariant("lying in bed")) == true || _body.Phase?.Variants.Contains(Rig.FindVariant("lying")) == true;
+
     /// <summary>Height of the furniture that its present pose is made for.</summary>
     public float RestHeight => (LegsClip ?? Clip)?.Rest ?? 0;
 

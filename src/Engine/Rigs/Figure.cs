@@ -103,7 +103,7 @@ public sealed partial class Figure
             RaiseEvents(before);
         foreach (FigureLayer layer in Layers)
         {
-            layer.IsSilent = Clip is { SilentLayer: >= 0 } clip && Rig.Layers[clip.SilentLayer] == layer.Name;
+            layer.IsSilent = !HoldsFast && Clip is { SilentLayer: >= 0 } clip && Rig.Layers[clip.SilentLayer] == layer.Name;
             layer.Advance(seconds);
         }
 

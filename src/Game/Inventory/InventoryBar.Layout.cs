@@ -47,6 +47,7 @@ public sealed partial class InventoryBar
     {
         _tabRow = Kit.Tabs(index => Select(_shownTabs[index]), height: TabHeight);
         _tabRow.SheetColour = Theme.Tray;
+        _tabRow.Closed = () => Select(null);
         _backdropRect = Kit.Group(
             Kit.Surface(Surfaces.Inked(Theme.Oak, 4)).Fill(-10, 0, -10, -10),
             Kit.Surface(Surfaces.Inked(Theme.Tray, 18),

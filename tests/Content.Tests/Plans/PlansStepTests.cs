@@ -15,8 +15,10 @@ public sealed class PlansStepTests : IDisposable
 
     public PlansStepTests()
     {
-        Write("art/clips/clips.json", "{\"Nod\":{},\"Eat SW\":{\"holds\":[]},\"Read SW\":{\"holds\":[]}}");
-        Write("art/pets/clips.json", "{\"Cat\":{\"Dig SW\":{},\"Sit SW\":{}},\"Dog\":{\"Sit SW\":{}}}");
+        Write("art/clips/clips.json", """{"Nod": {"length": 1, "loop": false}, "Wave SW": LOOP, "Eat SW": LOOP, "Read SW": LOOP}"""
+            .Replace("LOOP", """{"length": 1, "loop": true, "holds": []}""", StringComparison.Ordinal));
+        Write("art/pets/clips.json", """{"Cat": {"Dig SW": LOOP, "Sit SW": LOOP}, "Dog": {"Sit SW": LOOP}}"""
+            .Replace("LOOP", """{"length": 1, "loop": true}""", StringComparison.Ordinal));
         Write("objects/furniture/TeakChair.json", """{"type": "Chair", "footprint": [8, 8], "states": [{"id": "Cushion"}]}""");
         Write("texts/thoughts.tsv", "key\ttext\tnote\nBehaviorMakeTea\tTea!\t\nBehaviorMakeTea2\tI am thirsty\t\n");
     }
@@ -55,7 +57,7 @@ public sealed class PlansStepTests : IDisposable
         using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
         JToken[] places = [.. new[] { "genPlans", "House2plans" }.Select(set => JArray.Parse(bundle.ReadText(set)!)[0]["requirements"]!)];
         Assert.Equal([300, 60], places.Select(needs => (int)needs["likelihood"]!));
-        Assert.All(places, needs => Assert.Equal((10, 950), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
+        Assert.All(places, needs => Assert.Equal((10, 1900), ((int)needs["minLikelihood"]!, (int)needs["maxLikelihood"]!)));
     }
 
     [Fact]
@@ -70,6 +72,8 @@ public sealed class PlansStepTests : IDisposable
     [Theory]
     [InlineData("A | | Yodel 3", "line 1: there is no clip \"Yodel\"")]
     [InlineData("A | | slide miscInt=3", "line 1: there is no clip \"\"")]
+    [InlineData("A | | Wave 30; Nod 8~4", "line 1: \"Nod\" is over after 1 of 12 seconds; take a clip that goes on")]
+    [InlineData("A | | Wave NE 2", "line 1: \"Wave SW\" has no view from behind")]
     [InlineData("A | | Nod 3\nA | | Nod 3", "line 2: the plan \"A\" is there twice")]
     [InlineData("A | | add B", "line 1: A goes on with \"B\", which isn't there")]
     [InlineData("A | | @Ponder", "line 1: nobody can decide \"@Ponder\"")]

@@ -89,7 +89,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void The_shower_stops_when_its_user_is_called_away()
+    public void A_shower_that_is_broken_off_runs_until_somebody_turns_it_off()
     {
         InteractiveObject shower = Bathroom.GetInteractiveObject("Shower")!;
         Ann.Dirtiness = 90;
@@ -98,9 +98,12 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
         Assert.True(shower.PropIsActive("Shower"));
 
         Ann.GiveUp();
+        Assert.True(shower.PropIsActive("Shower"));
 
-        Assert.False(shower.PropIsActive("Shower"));
+        Tom.StartPlan("TurnOffShower");
+        House.Until(() => !shower.PropIsActive("Shower"));
     }
+
     [Fact]
     public void A_baby_is_not_seen_in_the_shower()
     {

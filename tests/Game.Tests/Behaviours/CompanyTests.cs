@@ -56,7 +56,6 @@ public sealed class CompanyTests(Couple house) : DecisionTest(house)
     {
         foreach (string item in decorations.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Place(item);
-        GameSave.BirthdayPartyTimer = default;
 
         Assert.Equal(isParty, Decisions.CanBegin(DataStorage.FindPlan("HavingBirthdayParty")!));
     }

@@ -92,20 +92,6 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
         Assert.False(Decisions.CanBegin(DataStorage.FindPlan(plan)!));
 
     [Fact]
-    public void A_banner_leads_to_one_party_a_day()
-    {
-        VillagerPlan party = DataStorage.FindPlan("HavingBirthdayParty")!;
-        Place("BirthdayBannerStd");
-        GameSave.BirthdayPartyTimer = default;
-        Assert.True(Decisions.CanBegin(party));
-        Decide(Ann, "AllPeepsCelebratingBirthday");
-        Assert.Equal("CelebratingBirthday", Tom.GetCurrentPlanId());
-        Assert.False(Decisions.CanBegin(party));
-        GameSave.BirthdayPartyTimer -= TimeSpan.FromDays(1);
-        Assert.True(Decisions.CanBegin(party));
-    }
-
-    [Fact]
     public void The_family_exercises_before_the_television_that_called_it()
     {
         PlaceableInteractiveObject television = Place("FamilyFitTV");

@@ -67,7 +67,8 @@ public sealed class TodoTests : IDisposable
         int coins = GameSave.TitleFlagInt("TodoDefaultReward", 0);
         Assert.All(
             GameSave.TitleFlagTodoList().SelectMany(static list => (string[])[list.rewardItemId, list.rewardItemIdAlt])
-                .Where(static item => item.StartsWith("Room", StringComparison.Ordinal) || item.StartsWith("Garden", StringComparison.Ordinal)),
+                .Where(static item => item.StartsWith("Room", StringComparison.Ordinal)
+                    || item.StartsWith("Garden", StringComparison.Ordinal)),
             item => Assert.InRange(DataStorage.GetStoreItem(item)!.Cost, 0, coins));
     }
 
@@ -245,7 +246,8 @@ public sealed class TodoTests : IDisposable
         foreach ((int number, _) in CollectiblesManager.GetCollectionCollectibles("Minerals").Index())
             CollectiblesManager.UnlockCollectable("Minerals", number);
         GameSave.SetTitleFlag("TodoList", """
-            [{"id":"Finds","active":true,"todoList":[{"id":"CollectionMinerals","progressCap":1},{"id":"CollectionUncommon","progressCap":1}]}]
+            [{"id":"Finds","active":true,"todoList":[
+                {"id":"CollectionMinerals","progressCap":1},{"id":"CollectionUncommon","progressCap":1}]}]
             """);
         TodoManager.CheatSwitchList("Finds");
         _player.Wait(1.1);

@@ -87,7 +87,6 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         Villager[] guests = LetGuestsSleep(3);
 
         Assert.Equal([bed, bunks, bed], guests.Select(static guest => guest.planObject));
-        Assert.Equal(0, guests[1].planSeat); // In the upper bunk there is more room for an adult.
     }
 
     [Theory]

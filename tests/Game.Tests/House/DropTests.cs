@@ -41,6 +41,24 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Four_fit_into_a_hot_tub()
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(
+            1, noon, [.. Enumerable.Range(0, 5).Select(static i => ($"Ann{i} Park", VillagerGender.female, 30))]);
+        RoomManager.BuildRoomCheat("Room8_BackDeck_HotTub");
+        house.Live(1);
+        InteractiveObject tub = Island.instance!.GetInteractiveObjectFromId("HotTub")!;
+
+        foreach (Villager person in LivingHouse.People)
+            tub.InteractWithObject(person.Position, person, userInteraction: true);
+
+        Assert.Equal(
+            [.. Enumerable.Repeat("RelaxingInHotTub", 4), "ShakeHeadNoStart"],
+            LivingHouse.People.Select(static person => person.GetCurrentPlanId()));
+    }
+
+    [Fact]
     public void Who_is_sent_to_the_computer_sits_down_to_work_before_anything_is_spoilt()
     {
         using var house = new MarriedCouple();

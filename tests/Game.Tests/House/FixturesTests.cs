@@ -115,6 +115,20 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData(14, "")]
+    [InlineData(15, "UsingPhone")]
+    public void Only_adults_use_the_phone(int years, string plan)
+    {
+        int age = Child.Age;
+        Child.Age = years * VillagerInfo.GetAgeData().ageSlices;
+
+        string chosen = Find("OfficePhone").DecidePlan(Child, "", out _, out _);
+
+        Child.Age = age;
+        Assert.Equal(plan, chosen);
+    }
+
+    [Theory]
     [InlineData("PoolLargeStd", 4, "ShakeHead")]
     [InlineData("PoolLargeStd", 5, "PlayInPool")]
     [InlineData("PoolLargeStd", 30, "SwimmingPool")]

@@ -862,15 +862,18 @@ public sealed class FurnitureTests : IDisposable
             Assert.True(HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(one.Position)), $"{one.Name} at {one.Position}"));
     }
 
-    [Theory]
-    [InlineData("TVFlatScreenStd")]
-    [InlineData("AntiqueRadioStd")]
-    public void What_nobody_watches_or_hears_goes_off(string item)
+    [Fact]
+    public void A_television_stays_on_until_somebody_sees_that_nobody_watches()
     {
-        PlaceableInteractiveObject set = Put(item);
+        PlaceableInteractiveObject set = Put("TVFlatScreenStd");
+        foreach (Villager person in LivingHouse.People)
+            person.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         set.TurnOn();
+        _house.Live(150);
+        Assert.True(set.GetOnState());
 
-        _house.LiveUntil(() => !set.GetOnState(), 300);
+        LivingHouse.People[0].StartPlan("TurnOffTV");
+        _house.LiveUntil(() => !set.GetOnState(), 60);
     }
 
     [Fact]

@@ -147,6 +147,67 @@ public sealed class FurnitureUseTests : IDisposable
         Assert.Equal("PetUsingTennisball", dog.GetCurrentPlanId());
     }
 
+    [Theory]
+    [InlineData("Ann", 0, "Eva", 1)]
+    [InlineData("Anna", 1, "Lisa", 0)]
+    [InlineData("Annie", 2, "Clara", 0)]
+    public void The_seat_of_a_sofa_goes_by_the_length_of_the_name_and_then_the_lowest_free_one(
+        string first, int firstSeat, string second, int secondSeat)
+    {
+        PlaceableInteractiveObject sofa = Place("CouchCorduroy", "SE");
+        (Villager one, Villager other, Villager third) = (LivingHouse.People[0], LivingHouse.People[1], LivingHouse.People[2]);
+        (one.Name, other.Name) = (first, second);
+
+        Assert.Equal(firstSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, one));
+        Assert.Equal(secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, other));
+        Assert.Equal(3 - firstSeat - secondSeat, FurnitureOnMapManager.Instance.FindPeepSlot(sofa, third));
+    }
+
+    [Fact]
+    public void A_child_jumps_on_the_bed_on_which_they_were_put()
+    {
+        Villager child = LivingHouse.People[1];
+        Place("BedOakDouble", "SE");
+        PlaceableInteractiveObject own = FurnitureInUse.Take("KidsBedBoat");
+        own.SetPosition(own.Transform.Position + new Vector3(200, 0, 0));
+        FurnitureInUse.Put(own);
+        child.Energy = 90;
+
+        own.InteractWithObject(child.Position, child, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("JumpOnBed", own), (child.GetCurrentPlanId(), child.planObject));
+    }
+
+    [Fact]
+    public void Only_one_irons_on_a_board()
+    {
+        PlaceableInteractiveObject board = Place("IroningBoardStd", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        other.status!.age = one.status!.age;
+        board.InteractWithObject(one.Position, one, userInteraction: true);
+        _house.LiveUntil(() => one.planObject == board && IsAt(one, board), 60);
+
+        board.InteractWithObject(other.Position, other, userInteraction: true);
+        _house.Live(0.5);
+
+        Assert.Equal(("UseIroningBoard", false), (one.GetCurrentPlanId(), other.GetCurrentPlanId() == "UseIroningBoard"));
+    }
+
+    [Fact]
+    public void Who_is_put_on_a_thing_in_use_stands_beside_its_user()
+    {
+        PlaceableInteractiveObject easel = Place("EaselMaster", "SE");
+        (Villager one, Villager other) = (LivingHouse.People[0], LivingHouse.People[1]);
+        LivingHouse.Drop(one, on: easel.Middle);
+        _house.Live(3);
+        Assert.Equal(("DrawingOnEasel", easel), (one.GetCurrentPlanId(), one.planObject));
+
+        LivingHouse.Drop(other, on: easel.Middle);
+
+        Assert.InRange(Vector2.Distance(one.Position.AsVector2(), other.Position.AsVector2()), 20, 100);
+    }
+
     [Fact]
     public void Nobody_sits_inside_another_who_shares_the_piece()
     {

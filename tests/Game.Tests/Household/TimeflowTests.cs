@@ -63,6 +63,7 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
         Villager child = MoveIn(years);
         child.status!.career.SetNoCareer();
         child.status.leftHomeReason = "ShortTermBoardingSchool";
+        child.status.disease.SetSymptom(VillagerSymptom.head);
         child.LeftHouse();
         GameSave.LifeEvents.ResetLifeEventQueue();
         child.IncrementAge(house.Manager.boardingSchoolAge.ShortStay * 12);
@@ -70,6 +71,7 @@ public sealed class TimeflowTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(isGrownUp, child.LeftHomeFor("College"));
         Assert.Equal(isGrownUp, GameSave.LifeEvents.IsLifeEventPending(ELifeEventId.eLifeEvent_College));
         Assert.Equal(!isGrownUp, child.Exists(checkLeftHome: true));
+        Assert.Equal(isGrownUp, child.IsSick());
         if (!isGrownUp)
             Assert.Equal((child.Age, new System.Numerics.Vector2(324)), (child.AgesChecked(), new(child.Position.X, child.Position.Y)));
     }

@@ -334,14 +334,15 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void An_emptied_tab_gives_way_to_one_that_a_click_leaves_open()
+    public void An_emptied_tab_gives_way_to_another_which_a_click_closes_with_the_bar()
     {
         Grant("ToyBlocks");
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
         Assert.Equal("Bedroom", InventoryBar.Instance.SelectedTabId);
 
         _player.Click("InventoryTabBedroom");
-        Assert.True(InventoryBar.Instance.IsVisible);
+        Assert.False(InventoryBar.Instance.IsVisible);
+        Assert.False(InventoryBar.IsDecorateModeOn);
     }
 
     [Theory]

@@ -70,27 +70,6 @@ public sealed class BabyTests
     }
 
     [Fact]
-    public void Whoever_is_relieved_while_the_other_works_hands_over_the_baby_afterwards()
-    {
-        using var house = new MarriedCouple();
-        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
-        house.Await(house.Ann.IsCaringForBaby, seconds: 60);
-        house.Ann.CareGiver = house.Tom.CareGiver = true;
-        house.Tom.StartPlan("OfficeCarreerWork");
-
-        house.Ann.SetCaregiverStatus(willCaregive: false, takeBaby: false);
-        house.Live(5);
-        house.Tom.StartPlan("SleepOn");
-        house.Live(100);
-        Assert.True(house.Ann.IsCaringForBaby());
-
-        // After work he might choose to sleep again.
-        house.Tom.StartPlan(Couple.Plan("Rest", Couple.Wait(9999)));
-        house.Tom.SetIdlePlan("OfficeCarreerWork", forgetPlans: false, triggerAbort: true);
-        house.Await(house.Tom.IsCaringForBaby, seconds: 400);
-    }
-
-    [Fact]
     public void A_baby_that_is_born_during_an_absence_is_four_at_most()
     {
         using var house = new MarriedCouple();
@@ -160,11 +139,14 @@ public sealed class BabyTests
         Assert.Equal(4, LivingHouse.People.Count);
     }
 
-    [Fact]
-    public void The_partner_takes_a_turn_with_the_baby_without_being_asked()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)] // she was relieved while he had no time
+    public void The_partner_takes_a_turn_with_the_baby_without_being_asked(bool isCaregiver)
     {
         using var house = new MarriedCouple();
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Ann.CareGiver = isCaregiver;
 
         // Each slice of age brings one try, which fails while the partner is busy.
         Assert.Contains(Enumerable.Range(0, 10), _ =>

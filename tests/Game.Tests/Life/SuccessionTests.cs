@@ -54,6 +54,23 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_who_left_long_ago_comes_back_young_and_well()
+    {
+        _lina.SetLeftHome("College");
+        _parent.Await(_lina.LeftHome, seconds: 120);
+        _lina.status!.age = 56 * VillagerInfo.GetAgeData().ageSlices;
+        _lina.UpdateHasGreyHair();
+        _lina.status.disease.SetSymptom(VillagerSymptom.head);
+        _lina.Health = 20;
+        Lose(_ann, _tom);
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        Villager heir = Assert.Single(Parent.People);
+        Assert.Equal((0, false, 90), (heir.AppearanceController!.HairGreyness, heir.IsSick(), heir.Health));
+    }
+
+    [Fact]
     public void A_child_who_lies_dead_in_the_house_is_no_heir()
     {
         Pregnancy.Impregnate(_ann, _tom, twins: false, triplets: false);

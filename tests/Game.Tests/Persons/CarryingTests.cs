@@ -75,6 +75,44 @@ public sealed class CarryingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.Equal(["VillagerBaby_0"], mother.GetCarryingObjectIds());
     }
 
+    [Fact]
+    public void A_baby_stays_where_it_is_while_its_mother_eats_and_drinks()
+    {
+        Villager mother = MoveIn(babies: 1);
+        Vector2 resting = PlaceOfBaby(mother, "Sit In Chair SW");
+        Assert.All(["Eat SW", "Drink SW"], action => Assert.InRange(Vector2.Distance(resting, PlaceOfBaby(mother, action)), 0, 10));
+    }
+
+    [Fact]
+    public void A_baby_lies_in_a_hammock_as_in_bed()
+    {
+        Villager mother = MoveIn(babies: 1);
+        Assert.Equal(PlaceOfBaby(mother, "Sleep SW").X, PlaceOfBaby(mother, "Lie SW").X, 3f);
+    }
+
+    [Fact]
+    public void Nobody_reads_with_a_baby_in_their_arms()
+    {
+        Villager mother = MoveIn(babies: 1);
+        PlanSteps pastime = Couple.Step("play anim", new() { miscStr = "Read,Watch", time = 0.1f });
+        VillagerPlan plan = Couple.Plan("Rest", [.. Enumerable.Repeat(pastime, 10), Couple.Wait(9999)]);
+        mother.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+        for (int i = 0; i < 20; i++)
+        {
+            house.Live(0.1);
+            Assert.NotEqual("Read", mother.AnimationController.CurrentAction);
+        }
+    }
+
+    private Vector2 PlaceOfBaby(Villager mother, string action)
+    {
+        mother.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        house.Live(0.1);
+        mother.AnimationController.PlayAction(action);
+        house.Live(0.8);
+        return mother.GetCarryingBabies()[0].Transform.LocalPosition.AsVector2();
+    }
+
     [Theory]
     [InlineData(true, 2)]
     [InlineData(false, 0)]

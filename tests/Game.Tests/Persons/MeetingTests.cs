@@ -31,6 +31,18 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void Nothing_happens_to_a_child_who_is_dropped_on_somebody_with_a_baby()
+    {
+        Mia.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        Mia.SetCarryingBaby(1, destroy: false);
+
+        Assert.True(Mia.InteractWithObject(Mia.Position, Ida, userInteraction: true));
+
+        Assert.Equal("Rest", Mia.GetCurrentPlanId());
+        Assert.DoesNotContain(Ida.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+    }
+
+    [Fact]
     public void Children_play_only_what_the_house_has_room_for()
     {
         for (int seed = 0; seed < 8; seed++)

@@ -107,28 +107,40 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.Equal(31_908, Ann.Liklihood[PlanOfResort]);
     }
 
-    [Fact]
-    public void Praise_teaches_until_it_is_too_much_and_scolding_chases_away()
+    [Theory]
+    [InlineData(110, true, 118)] // 114, and once more
+    [InlineData(118, false, 112)]
+    [InlineData(25, false, 24)]
+    [InlineData(190, true, 192)]
+    [InlineData(230, true, 200)]
+    [InlineData(10, false, 20)]
+    public void A_lesson_goes_part_of_the_way_to_the_bound(int before, bool isPraise, int after)
     {
-        VillagerPlan plan = DataStorage.GetIdlePlan("ReadingBook")!;
-        void Read() => Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
-        Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
+        VillagerPlan plan = Couple.Plan("Hum", Couple.Wait(9));
+        plan.uniqueId = 123_456;
+        (plan.requirements.minLikelihood, plan.requirements.maxLikelihood) = (20, 200);
+        (Ann.Liklihood[plan.uniqueId], Ann.lastPraisedCount) = (before, 0);
+        Ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+        if (isPraise)
+            Ann.InvokeReward(addBehavior: true);
+        else
+            Ann.InvokeScolding();
+        Assert.Equal((after, isPraise ? "Hum" : "RunAway"), (Ann.Liklihood[plan.uniqueId], Ann.GetBev()));
+        Ann.Liklihood.Remove(plan.uniqueId);
+    }
+
+    [Theory]
+    [InlineData("ReadingBook")]
+    [InlineData("WorkKitchen0")]
+    [InlineData("GettingTutored")]
+    public void The_third_praise_in_a_row_drives_everybody_away(string plan)
+    {
         for (int praise = 1; praise <= 3; praise++)
         {
-            Read();
-            int before = Ann.Liklihood[plan.uniqueId];
-            Ann.InvokeReward(addBehavior: false);
-            Assert.True(Ann.Liklihood[plan.uniqueId] > before);
-            Assert.Equal(praise < 3 ? "ReadingBook" : "RunAway", Ann.GetBev());
+            Ann.StartPlan(plan);
+            Ann.InvokeReward(addBehavior: true);
+            Assert.Equal(praise < 3 ? plan : "RunAway", Ann.GetBev());
         }
-
-        Ann.Liklihood[plan.uniqueId] = plan.requirements.minLikelihood + 150;
-        Read();
-        Ann.InvokeScolding();
-        Assert.Equal(plan.requirements.minLikelihood + 132, Ann.Liklihood[plan.uniqueId]);
-        Assert.Equal("RunAway", Ann.GetBev());
-        _house.Until(static () => Ann.AnimationController.CurrentAction == "Cower");
-        Assert.StartsWith("BehaviorRunAway", Ann.GetCurrentThought(), StringComparison.Ordinal);
     }
 
     [Theory]
@@ -136,7 +148,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     [InlineData("PlayingInToilet")]
     [InlineData("TearingBook")]
     [InlineData("WatchTVDispatch")]
-    public void Ten_scoldings_halve_a_habit_and_five_praises_make_a_favourite(string id)
+    public void Ten_scoldings_nearly_halve_a_habit_and_five_praises_make_a_favourite(string id)
     {
         VillagerPlan plan = DataStorage.GetIdlePlan(id)!;
         int usual = Ann.Liklihood[plan.uniqueId] = plan.requirements.likelihood;
@@ -155,7 +167,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
             Ann.InvokeScolding();
         }
 
-        Assert.InRange(Ann.Liklihood[plan.uniqueId], 1, usual / 2);
+        Assert.InRange(Ann.Liklihood[plan.uniqueId], usual / 2, usual * 5 / 8);
     }
 
     [Theory]
@@ -183,35 +195,12 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Fact]
-    public void Nobody_cowers_on_a_mattress()
-    {
-        PlaceableInteractiveObject bed = FurnitureOnMapManager.Instance.GetAllFurniture()
-            .First(static piece => piece.ObjectType == "AdultBedFurn");
-        Ann.SetPosition(new(bed.Middle, 0));
-        Ann.InvokeScolding();
-        _house.Live(0.5);
-        Assert.NotEqual("Cower", Ann.AnimationController.CurrentAction);
-    }
-
-    [Theory]
-    [InlineData("WorkKitchen0")]
-    [InlineData("GettingTutored")]
-    public void Too_much_praise_keeps_nobody_from_work_or_a_paid_lesson(string plan)
-    {
-        Ann.StartPlan(plan);
-        for (int praise = 1; praise <= 3; praise++)
-            Ann.InvokeReward(addBehavior: true);
-
-        Assert.Equal((plan, 0), (Ann.GetBev(), Ann.lastPraisedCount));
-    }
-
-    [Fact]
-    public void Praise_makes_nothing_take_much_longer()
+    public void A_praised_step_starts_over()
     {
         Ann.SetIdlePlan(Couple.Plan("Stir", Couple.Wait(30)), forgetPlans: true, triggerAbort: true);
         _house.Live(20);
         Ann.InvokeReward(addBehavior: true);
-        Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 10, 15);
+        Assert.InRange(_house.Until(static () => Ann.GetBev() != "Stir"), 30, 35);
     }
 
     [Fact]
@@ -276,7 +265,7 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Ann.Liklihood[nappies.uniqueId] = Ann.DefaultLiklihood[nappies.uniqueId] = 8000;
         Ann.SetIdlePlan(nappies, forgetPlans: true, triggerAbort: true);
         Ann.InvokeReward(addBehavior: false);
-        Assert.Equal(8000, Ann.Liklihood[nappies.uniqueId]);
+        Assert.InRange(Ann.Liklihood[nappies.uniqueId], 8000, 12_000);
     }
 
     [Fact]

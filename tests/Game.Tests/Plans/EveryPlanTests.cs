@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine.Assets;
+using Hearthvale.Character;
 
 namespace Game.Tests.Plans;
 
@@ -19,12 +20,29 @@ public sealed class EveryPlanTests(EveryPlanTests.FullHouse house) : IClassFixtu
             Villager ann = LivingHouse.People[0];
             ann.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
             AbstractVillager.ActivePlan? running = ann.Plans.FirstOrDefault();
-            if (!house.Couple.Game.HappensWithin(Longest, () => !ann.Plans.Contains(running!), frame: 0.5))
+            if (!house.Couple.Game.HappensWithin(Longest, HasEnded, frame: 0.5))
                 faults.Add($"{plan.id} is still at {ann.GetBevStep()} {ann.CurrentStep?.action} {ann.CurrentStep?.data.miscStr}");
             faults.AddRange(house.Couple.Complaints.Distinct().Select(complaint => $"{plan.id}: {complaint}"));
+
+            bool HasEnded()
+            {
+                if (LooksAway(ann))
+                    house.Couple.Complaints.Add($"{ann.AnimationController.CurrentAction} with the back to {ann.planObject!.Identifier}");
+                return !ann.Plans.Contains(running!);
+            }
         }
 
         Assert.Equal("", string.Join('\n', faults));
+    }
+
+    /// <summary>Whether somebody works on the air beside a thing. Feelings, which are only drawn from the front, are shown to the player.</summary>
+    private static bool LooksAway(Villager person)
+    {
+        if (person is not { CurrentStep.action: "play anim", planObject: { } thing, AnimationController: PeepAnimationController rig }
+            || rig.IsSeated || !rig.AnimationActions.IdsByName.ContainsKey($"{rig.CurrentAction} NW"))
+            return false;
+        Vector2 way = StandingRoom.PointToFace(thing, person.Position.AsVector2()) - person.Position.AsVector2();
+        return way.Length() is > 15 and < 60 && Vector2.Dot(way, rig.BodyDirection.ToVector2()) < 0;
     }
 
     /// <summary>A piece of every kind that there is stands on the lawn, and a massage table in the house.</summary>

@@ -139,7 +139,8 @@ public sealed class BuyingTests : ShoppingTest
 
         store.ShowPage("FurnBedroom", 0);
         StorePanel locked = Player.FindInStore(WaterBed);
-        Assert.Equal((true, "Generation 2", "1,600"), (locked.State.IsLocked, locked.State.Missing?.Text, locked.BuyButton.Face().Price!.Text));
+        Assert.Equal(
+            (true, "Generation 2", "1,600"), (locked.State.IsLocked, locked.State.Missing?.Text, locked.BuyButton.Face().Price!.Text));
         Assert.All(store.Scroller.Views<ShelfPanel>(),
             panel => Assert.Equal(panel.State.IsLocked, panel.Owner.Get<StoreCard>()!.LockMark.Owner.ActiveSelf));
     }

@@ -153,7 +153,7 @@ def main(out):
         os.remove(f)
     for n, f in props.ALL.items():
         big = n.startswith(("mower", "rider"))
-        vb = (-190, -210, 300, 420) if big else (-110, -110, 220, 240)
+        vb = (-420, -260, 720, 520) if big else (-110, -110, 220, 240)
         s = svgdoc(f(), *vb).replace("<g data-noshell", "\n<g data-noshell").replace("><", ">\n<")
         open(out + "/held/held-%s.svg" % n, "w").write(s + "\n")
     print(len(clips), "clips", os.path.getsize(out + "/clips.json") // 1000, "KB")

@@ -106,10 +106,13 @@ internal static class BabyDecisions
         partner.Append("DoBabyExchange-2");
     }
 
-    // Those who are still apart keep to the places at which they are to meet.
+    // Those who are still apart keep to the places at which they are to meet. A pet stays where it is by now, and is stepped up to.
     private static void StepAside(Villager person, string id, float beside)
     {
-        if (person.currentObject is not Villager other)
+        (person.currentObject as Pet)?.StopHere();
+        if (person.currentObject is Pet pet)
+            SetMeetingPoint(id, pet.Position.AsVector2(), beside);
+        else if (person.currentObject is not Villager other)
             SetMeetingPoint(id, person.Position.AsVector2(), beside);
         else if (Vector3.Distance(person.Position, other.Position) <= HandOverDistance)
             SetMeetingPoint(id, Middle(person, other), beside);

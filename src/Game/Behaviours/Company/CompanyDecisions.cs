@@ -22,15 +22,9 @@ internal static class CompanyDecisions
 
     private static readonly string[] s_decorations = ["BirthdayBanner", "BirthdayBalloons", "BirthdayPresents", "BirthdayCake"];
 
-    /// <summary>Once a day, even if the player comes a little earlier than the day before.</summary>
-    private static readonly TimeSpan s_betweenParties = TimeSpan.FromHours(20);
-
     public static IEnumerable<Decision> Table() =>
     [
-        new("AllPeepsCelebratingBirthday", CelebrateBirthdays)
-        {
-            Needs = static () => GameSystem.GetGameDateTime() >= GameSave.BirthdayPartyTimer && IsReadyForParty(),
-        },
+        new("AllPeepsCelebratingBirthday", CelebrateBirthdays) { Needs = IsReadyForParty },
         new("CelebratingBirthday", CelebrateBirthday),
         new("PlayInGrassGo", person => person.InsertWalk(ChooseLawn(), spread: 45)),
         new("HuntMosquito", person => person.Insert(AnyOf("Sub-HuntMosquito-0", "Sub-HuntMosquito-1", "Sub-HuntMosquito-2"))),
@@ -77,10 +71,7 @@ internal static class CompanyDecisions
     private static void CelebrateBirthdays(Villager person)
     {
         if (FindParty() is { } party)
-        {
             person.StartWithFamily("CelebratingBirthday", party);
-            GameSave.BirthdayPartyTimer = GameSystem.GetGameDateTime() + s_betweenParties;
-        }
         else if (Array.Find(s_partyThings, static thing => HasFurniture(thing.Type)).Plan is { } plan)
             person.Append(plan);
         else

@@ -43,7 +43,7 @@ internal static class HobbyDecisions
             else
                 person.StartPlan("Sub-WritingMemoirsFail");
         }),
-        new("WatchingFirePlace", person => person.UseNearest("FireplaceFurn")),
+        new("WatchingFirePlace", person => person.UseRandom("FireplaceFurn")),
         ByFacing("WatchingFirePlaceOrient", "Sub-WatchingFirePlaceSE", "Sub-WatchingFirePlaceNW", "SE"),
     ];
 

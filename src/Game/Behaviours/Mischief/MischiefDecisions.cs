@@ -25,7 +25,8 @@ internal static class MischiefDecisions
         }),
         new("JumpOnBed", person =>
         {
-            if (!Array.Exists(s_beds, type => person.TakeSeat(
+            // Who was dropped on a bed jumps on that one, whatever its type.
+            if (!s_beds.OrderBy(type => person.currentObject?.ObjectType != type).Any(type => person.TakeSeat(
                 type, out _, findNearest: true, suits: static bed => !BedCompany.HasSleeper(bed))))
                 person.GiveUp();
         }),

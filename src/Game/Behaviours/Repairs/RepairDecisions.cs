@@ -27,6 +27,9 @@ internal static class RepairDecisions
         }),
         new("TechFixingCloggedBathroom", UnclogBathroom),
         new("FixingBRoomSinkMalfunctionDirection", person => person.RunSinkPlanRightDirection("Sub-FixingBRoomSink")),
+        // They kneel in it, before its taps.
+        new("FixingShowerMalfunctionDirection", person => person.Insert(
+            "Sub-FixingShower-" + (person.planRoom?.GetInteractiveObject("Shower")?.facingDirection == "SW" ? "NE" : "NW"))),
         .. Breakdowns.All.OfType<MachineFire>().Select(fire => new Decision(fire.Reaction, person => RunToFire(person, fire))),
         new("FreakOutCableDown", person => person.SetPlanObject("TVFurn")),
         new("TechFixCableFindTV", FindTelevision),

@@ -13,24 +13,28 @@ internal static class SetterDecisions
 
     private static readonly string[] s_nearestPiece =
     [
-        "LaundryWasherFurn", "LaundryDryerFurn", "DryingRack", "IroningBoardFurn",
+        "LaundryWasherFurn", "LaundryDryerFurn", "DryingRack",
         "YogaStuff", "Tent", "BarFurn", "BookCaseFurn", "PatioChairs",
         "PatioUmbrella", "SlotMachine", "PinballFurn", "Pachinko", "AquariumFurn",
-        "PaintingFurn", "Telescope", "WallClock", "Clock", "Pool",
+        "Telescope", "Pool",
         "PlasticCastle", "KidsToysFurn", "BirthdayBalloons", "BirthdayCake", "BirthdayPresents", "XmasTree", "GlassOfEggnog", "Menorah",
         "XmasFigurineKnickKnacks", "SantasCookies", "XmasHouseDecorations",
     ];
+
+    /// <summary>Two who iron on one board or adjust one clock would be in each other's way.</summary>
+    private static readonly string[] s_pieceForOne = ["IroningBoardFurn", "PaintingFurn", "WallClock", "Clock"];
 
     public static IEnumerable<Decision> Table() =>
     [
         .. s_anyPiece.Select(type => new Decision($"SetObjectTo{type}", person => person.SetObjectToString(type))),
         .. s_nearestPiece.Select(type => new Decision($"Set{type}", person => person.SetPlanObject(type))),
+        .. s_pieceForOne.Select(type => new Decision($"Set{type}", person => person.UseAlone(person.FindPiece(type)))),
         new("SetObjectToLaundryDetergent", person => person.SetObjectToString("LaundryDetergentBox")),
         new("SetBBQ", person => person.UseNearest("BBQFurn")),
         new("RadioCheck", person => person.SetPlanObject("RadioFurn")),
         new("BubbleMaker", person => person.SetPlanObject("BubbleMaker")),
         new("Sandbox", person => person.UseOrGiveUp(person.FindPiece("KidsToysFurn", id: "Sandbox"))),
-        new("IroningShirt", person => person.SetObjectToString("IroningBoardFurn")),
+        new("IroningShirt", person => person.UseAlone(person.FindAnyPiece("IroningBoardFurn"))),
         new("SetPicnicTable", SetPicnicTable),
         new("SetTreadmillFurn", SetTreadmillFurn),
         new("SetCleaningSuppliesFurn", SetCleaningSupplies),
@@ -56,7 +60,7 @@ internal static class SetterDecisions
 
     private static void UseRoom(Villager person, string room)
     {
-        if (HasRoom(room))
+        if (HasRoom(room) && Bather.HasRoom(person.GetBev(), person))
             person.planRoom = RoomManager.instance!.GetRoom(room, isSilent: false);
         else
             person.GiveUp();

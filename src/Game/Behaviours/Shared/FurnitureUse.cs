@@ -14,7 +14,8 @@ internal static class FurnitureUse
         string propActive = "",
         float maxDistance = 0)
     {
-        if (id.Length == 0 && propActive.Length == 0 && maxDistance == 0 && ChosenPiece(person, type) is { } chosen)
+        if (maxDistance == 0 && ChosenPiece(person, type) is { } chosen
+            && (id.Length == 0 || chosen.identifier == id) && (propActive.Length == 0 || chosen.PropIsActive(propActive)))
             return chosen;
         FurnitureOnMapManager.Instance.FindFurniture(
             type,
@@ -105,9 +106,14 @@ internal static class FurnitureUse
             ?? person.planObject;
 
     /// <summary>Reserves the piece as the plan object, or gives up. Whoever was sent there says why.</summary>
-    public static void UseIfFree(this Villager person, InteractiveObject? piece)
+    public static void UseIfFree(this Villager person, InteractiveObject? piece) => person.Use(piece, person.TryReserve(piece));
+
+    /// <summary>The same for a piece without places, which is taken while it is somebody else's plan object.</summary>
+    public static void UseAlone(this Villager person, InteractiveObject? piece) => person.Use(
+        piece, !VillagerManager.Instance.Everybody.Any(other => other != person && other.planObject == piece));
+
+    private static void Use(this Villager person, InteractiveObject? piece, bool isFree)
     {
-        bool isFree = person.TryReserve(piece);
         if (!isFree && piece.Ref() is not null && person.IsDoingAsTold)
             person.Remark("eSayTaken");
         person.UseOrGiveUp(isFree ? piece : null);

@@ -14,7 +14,7 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failreason = failicon = "";
-        if (source.DisplayAge() >= VillagerInfo.GetAgeData().ageAdult)
+        if (source.DisplayAge() > VillagerInfo.GetAgeData().ageAdult)
             return "UsingPhone";
         Say("TooYoungToUsePhone");
         return "";

@@ -9,9 +9,6 @@ public partial class FurnitureOnMapManager
     /// <summary>World units within which somebody is on a seat.</summary>
     private const float OnSeat = 10;
 
-    /// <summary>World units up the screen within which one sitter's head covers the other's.</summary>
-    private const float HeadHeight = 50;
-
     /// <summary>Seats somebody on any piece of a type, or on the nearest.</summary>
     /// <remarks>The one that they have been dropped on comes first, then the bed in which their partner or another child lies.</remarks>
     /// <param name="furn">The nearest piece if all seats are taken.</param>
@@ -37,7 +34,7 @@ public partial class FurnitureOnMapManager
         List<PlaceableInteractiveObject> free = near.FindAll(piece =>
             (propActive.Length == 0 || piece.PropIsActive(propActive)) && HasSeat(piece, who));
         List<PlaceableInteractiveObject> quiet = free.FindAll(piece =>
-            HasSeat(piece, who, hasRoom: true) && !IsDisturbed(piece) && !BedCompany.IsBesideSleepingStranger(piece, who));
+            !IsDisturbed(piece) && !BedCompany.IsBesideSleepingStranger(piece, who));
 
         PlaceableInteractiveObject? chosen = furn = free.Find(piece => piece == who.currentObject)
             ?? free.Find(piece => BedCompany.HoldsCompanion(piece, who))
@@ -74,10 +71,7 @@ public partial class FurnitureOnMapManager
         return true;
     }
 
-    /// <summary>
-    /// Reserves a seat: the person's preferred one, or else the first free one. Those close beside others come last, and lower bunks,
-    /// where little is seen of an adult.
-    /// </summary>
+    /// <summary>Reserves a seat: the one that goes with the person's name, or else the first free one.</summary>
     /// <returns>-1 for none.</returns>
     public int FindPeepSlot(InteractiveObject obj, AbstractVillager who)
     {
@@ -95,42 +89,21 @@ public partial class FurnitureOnMapManager
         string name = obj is KitchenTableIntObject && who is Villager person ? person.FirstName : who.Name;
         return Enumerable.Range(0, count)
             .Prepend(name.Length % count)
-            .OrderBy(seat => !HasRoom(obj, seat, who))
-            .ThenBy(seat => IsLowerBunk(obj, seat))
-            .Cast<int?>()
-            .FirstOrDefault(seat => !IsSatOn(obj, seat!.Value, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier))
-            ?? -1;
+            .FirstOrDefault(seat => !IsSatOn(obj, seat, who) && obj.IsSemaphoreFree(Seat + seat, who.Identifier), -1);
     }
 
-    /// <param name="hasRoom">Whether only seats count that aren't close beside others.</param>
-    internal static bool HasSeat(InteractiveObject piece, AbstractVillager who, bool hasRoom = false) =>
+    internal static bool HasSeat(InteractiveObject piece, AbstractVillager who) =>
         LiesDeadOn(piece, who)
         || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
-            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier) && (!hasRoom || HasRoom(piece, seat, who)));
-
-    private static bool IsLowerBunk(InteractiveObject piece, int seat) =>
-        piece is KidBedIntObject { Look.Design.Seats: var seats } && seats.ElementAtOrDefault(seat) is { HidesLegs: true };
+            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier));
 
     private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
         piece is BedIntObject bed && TelevisionDecisions.WatchersBeside(bed).Any();
 
-    /// <summary>Whether nobody's head would be covered by somebody who sits there.</summary>
-    private static bool HasRoom(InteractiveObject piece, int seat, AbstractVillager who) =>
-        !StandingRoom.IsCrowded(piece.GetSitPointInWorld(seat).AsVector2(), who);
-
-    /// <summary>
-    /// Whether somebody else is still there, though their seat was released with the plan that led to it, or has the seat straight
-    /// before or behind it on a round sofa.
-    /// </summary>
+    /// <summary>Whether somebody else is still there, though their seat was released with the plan that led to it.</summary>
     private static bool IsSatOn(InteractiveObject piece, int seat, AbstractVillager who) =>
-        Enumerable.Range(0, piece.SitPointCount).Any(other => other != seat && !piece.WouldBeFree(Seat + other, who.Identifier)
-            && IsInTheWay(piece, Vector2.Abs((piece.GetSitPointInWorld(other) - piece.GetSitPointInWorld(seat)).AsVector2())))
-        || VillagerManager.Instance.Everybody.Any(other => other != who && other.IsInSight() && !other.Dragging
-            && IsInTheWay(piece, Vector2.Abs(other.ClaimedSpot - piece.GetSitPointInWorld(seat).AsVector2())));
-
-    /// <summary>Whether somebody at this distance is on the seat, or on a sofa straight before or behind it.</summary>
-    private static bool IsInTheWay(InteractiveObject piece, Vector2 away) =>
-        away.Length() < OnSeat || piece.ObjectType == "CouchFurn" && away is { X: < OnSeat, Y: < HeadHeight };
+        VillagerManager.Instance.Everybody.Any(other => other != who && other.IsInSight() && !other.Dragging
+            && Vector2.Distance(other.ClaimedSpot, piece.GetSitPointInWorld(seat).AsVector2()) < OnSeat);
 
     /// <summary>Whether somebody who has died lies there. The living keep off it.</summary>
     internal static bool IsDeathbed(InteractiveObject piece, AbstractVillager who) =>

@@ -16,7 +16,6 @@ public static class FurnitureTemplates
         ["KidsBedFurn"] = static () => new KidBedIntObject(),
         ["DeskLamp"] = static () => new LampInteractiveObject(),
         ["TVFurn"] = static () => new TVInteractiveObject(),
-        ["RadioFurn"] = static () => new RadioInteractiveObject(),
         ["PlayStructure"] = static () => new PlayStructureInterObject(),
         [LaundryBasket.Type] = static () => new LaundryBasket(),
         ["Pool"] = static () => new PoolInterObject(),

@@ -56,7 +56,9 @@ internal static partial class Hotspots
     }
 
     private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>
-        person.DisplayAge() >= VillagerInfo.GetAgeData().ageCanSwim ? plan : Say(obj, TooYoung, RefusalAtOnce);
+        person.DisplayAge() < VillagerInfo.GetAgeData().ageCanSwim ? Say(obj, TooYoung, RefusalAtOnce)
+            : Bather.HasRoom(plan, person) ? plan
+            : Say(obj, "eSayTaken", RefusalAtOnce);
 
     private static string LieDownForMassage(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.IsAdult() ? "GettingMassage" : Say(obj, TooYoung, RefusalAtOnce);

@@ -51,13 +51,17 @@ internal static class PersonRecords
             person.career.Reset(isCareerChange: false);
     }
 
-    /// <summary>A clone of someone dead but not yet buried starts as healthy as a new person.</summary>
-    public static void Revive(VillagerSave copy)
+    /// <summary>A copy that begins a life of its own is as healthy as a new person, and leaves the babies of the old one behind.</summary>
+    public static void BeginAnew(VillagerSave copy)
     {
-        var well = new VillagerSave();
-        copy.health = well.health;
-        copy.deathDay = well.deathDay;
-        copy.disease = well.disease;
+        var fresh = new VillagerSave();
+        copy.health = fresh.health;
+        copy.deathDay = fresh.deathDay;
+        copy.disease = fresh.disease;
+        copy.nutrition = fresh.nutrition;
+        copy.isPregnant = false;
+        copy.twins = copy.impregnated = 0;
+        copy.careGiver = fresh.careGiver;
     }
 
     /// <summary>Somebody who looks like a member of the family tree.</summary>

@@ -21,17 +21,13 @@ public partial class VillagerManager
             adult = new VillagerSave(source, fullCopy: true);
             PersonRecords.GiveCareer(adult);
             adult.InitStats();
+            PersonRecords.BeginAnew(adult);
             adult.condition = source.condition;
             adult.procreationDesire = source.procreationDesire;
             // The household may have given away what they wore when they left for college.
             adult.outfitGranted = source.outfitGranted
                 && DataStorage.GetClothingItemBySkinId(adult.bodySkinId, adult.gender) is { } outfit
                 && GameSave.IsServerInventoryItemAcquired(outfit.itemId);
-            // The babies of the old generation don't come along.
-            adult.isPregnant = false;
-            adult.twins = adult.impregnated = 0;
-            if (source.health < 1)
-                PersonRecords.Revive(adult);
         }
         else
         {
@@ -54,6 +50,7 @@ public partial class VillagerManager
             var relative = new VillagerSave(source, fullCopy: false) { name = source.name };
             PersonRecords.GiveCareer(relative);
             relative.InitStats();
+            PersonRecords.BeginAnew(relative);
             PersonRecords.SetAge(relative, PersonRecords.GrownUpSlices());
             return relative;
         }

@@ -46,10 +46,6 @@ public partial class VillagerManager
         return maleCount + femaleCount;
     }
 
-    /// <summary>Whether somebody is watching this television, or doing something else with the piece.</summary>
-    public bool IsInUse(InteractiveObject piece) => Everybody.Any(person =>
-        person.planObject == piece || person.TVObject == piece && person.IsWatchingTelevision());
-
     /// <summary>Counts the persons without a career, plus carried babies.</summary>
     public int GetNumChildren() =>
         villagers.Count(person => person.IsHere() && person.CareerObject.name == "none")

@@ -82,6 +82,8 @@ internal sealed class GrowingUp(VillagerInfo.AgeData ages, BoardingSchoolAge sch
     {
         if (person.Age < AgeOfLeaving)
         {
+            // Nothing ends an illness of those who are away.
+            person.status!.disease = new VillagerDisease();
             BringHome(person);
             return true;
         }

@@ -64,6 +64,7 @@ public abstract partial class AbstractVillager
         AnimationController.IsCarrying = carryingObjects.Count > 0;
         // A baby needs both arms.
         bool holdsBaby = carryingObjects.Exists(static carried => carried.obj is VillagerBaby);
+        AnimationController.HoldsFast = holdsBaby;
         foreach (Holdable carried in carryingObjects)
             if (carried.obj is CarriedObject thing && thing != null)
                 thing.Owner.SetActive(!holdsBaby);

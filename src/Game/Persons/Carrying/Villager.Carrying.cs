@@ -55,7 +55,6 @@ public partial class Villager
         CarryPoint hands = _peepAnimationController.GetCarryPoint();
         string action = _peepAnimationController.CurrentAction ?? "";
         bool isShowering = action.StartsWith("Shower", StringComparison.Ordinal);
-        bool isLying = action.StartsWith("Sleep", StringComparison.Ordinal);
         // Or a bowl would hide a child's face.
         float thingSize = 0.3f + 0.7f * _peepAnimationController.BodyScale;
         int babies = 0;
@@ -65,7 +64,7 @@ public partial class Villager
                 continue;
             Transform thing = carryingObjects[i].obj.Transform;
             thing.LocalPosition = carryingObjects[i].obj is VillagerBaby
-                ? BabyPlaces.Find(hands, babies++, isLying)
+                ? BabyPlaces.Find(hands, babies++, _peepAnimationController.Skeleton.IsLying)
                 : hands.Position + GetCarryingObjectOffset(i, carryingObjects.Count);
             float size = carryingObjects[i].obj is CarriedObject ? thingSize : 1;
             thing.LocalScale = new Vector3(hands.FlipX ? size : -size, size, 1);

@@ -72,6 +72,9 @@ public partial class Villager
 
         if (other.Health <= 0)
             return false;
+        // With a baby in their arms they neither play nor read to a child.
+        if (IsCaringForBaby() && !other.IsGrown())
+            return true;
         if (IsGrown() && other.IsGrown() && (IsCaringForBaby() || other.IsCaringForBaby()))
         {
             HandOver(other);

@@ -31,6 +31,7 @@ public partial class Villager
         SetScale();
         UpdateAppearance();
         UpdateModifiers();
+        UpdateHasGreyHair();
         if (Owner.ActiveInHierarchy)
             StartRoutine(delayedInit());
 
@@ -94,7 +95,6 @@ public partial class Villager
         yield return null;
         yield return Wait.EndOfFrame;
         yield return Wait.For(0.05f);
-        UpdateHasGreyHair();
         RefreshCharacterTexture();
     }
 

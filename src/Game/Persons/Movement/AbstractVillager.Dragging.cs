@@ -126,6 +126,9 @@ public abstract partial class AbstractVillager
         Vector2 beside = taker.Transform.Position.AsVector2() + taker.GetStandPoint(null);
         Vector2 place = BeforeWall(taker.Middle, beside);
         SetPosition(place != beside && NearestFree(place) is { } floor ? floor.WorldPosition : new Vector3(beside, 0));
+        // Whoever uses the thing stands there already.
+        if (taker is not AbstractVillager && this is Villager && StandingRoom.IsTaken(this))
+            SetPosition(new Vector3(StandingRoom.Find(this, Position.AsVector2(), taker), 0));
         SetZ(0);
         UpdateCurrentNode();
     }

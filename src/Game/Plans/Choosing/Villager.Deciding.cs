@@ -20,12 +20,6 @@ public partial class Villager
         }
 
         OfferEarnedWheel();
-        if (WaitsForRelief())
-        {
-            StartInstead("DoBabyExchange");
-            return;
-        }
-
         if (WantsToWrite())
         {
             if (RandomController.Chance(WritingChance))
@@ -60,15 +54,6 @@ public partial class Villager
         GiveUp();
         StartPlan(StartNewBehavior(plan));
     }
-
-    /// <summary>Whether the babies in these arms are somebody else's business by now, and that person has time.</summary>
-    private bool WaitsForRelief() =>
-        !GameSave.IsSimulating
-        && GetBev() != "DoBabyExchange"
-        && IsCaringForBaby()
-        && !CareGiver
-        && VillagerManager.Instance.GetOtherAvailableVillagers(this, adultNeeded: true, careGiverNeeded: true, notPregnant: false)
-            .Exists(static person => person.HasTime());
 
     private bool WantsToWrite() =>
         !GameSave.IsSimulating

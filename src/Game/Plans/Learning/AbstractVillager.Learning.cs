@@ -7,11 +7,8 @@ public abstract partial class AbstractVillager
     private const int LikelyDiapers = 2000;
     private const int HouseholdWithBabies = 3;
 
-    /// <summary>
-    /// Each lesson goes one part of the way that is left to the bound. With so few parts, a single praise shows within the day, and ten
-    /// scoldings leave a quarter.
-    /// </summary>
-    private const int LessonParts = 8;
+    /// <summary>A lesson goes one part of the way that is left to the bound.</summary>
+    private const int PraiseParts = 20, ScoldingParts = 15;
 
     /// <summary>Weights by plan id.</summary>
     public Dictionary<int, int> Liklihood = [];
@@ -51,7 +48,7 @@ public abstract partial class AbstractVillager
         // Older saves hold weights far beyond the bounds. Those of other places wait until their own plans are there.
         foreach (VillagerPlan plan in DataStorage.IdlePlans)
             if (Liklihood.TryGetValue(plan.uniqueId, out int weight))
-                Liklihood[plan.uniqueId] = Math.Clamp(weight, plan.requirements.minLikelihood, HighestLikelihood(plan));
+                Liklihood[plan.uniqueId] = Math.Clamp(weight, plan.requirements.minLikelihood, plan.requirements.maxLikelihood);
     }
 
     public void SaveLikelihood()
@@ -74,24 +71,18 @@ public abstract partial class AbstractVillager
         return population >= HouseholdWithBabies ? (population - 2) * LikelyDiapers : plan.requirements.likelihood;
     }
 
-    /// <summary>
-    /// How far praise goes: up to the plan's bound, or to where they began if that is higher, as for nappies in a large family.
-    /// </summary>
-    private int HighestLikelihood(VillagerPlan plan) =>
-        Math.Max(plan.requirements.maxLikelihood, DefaultLiklihood.GetValueOrDefault(plan.uniqueId));
-
     /// <summary>The plan that praise and scolding are about; null if there is none.</summary>
     private protected virtual VillagerPlan? FindTaughtPlan() => Plans.Count > 0 ? Plans[0].plan : null;
 
-    /// <summary>Moves the likelihood of what they are doing one increment toward its upper or lower bound.</summary>
+    /// <summary>Moves the likelihood of what they are doing one step toward its upper or lower bound.</summary>
     /// <returns>The size of the change, or null if this plan can't be learned.</returns>
     private int? Learn(bool isUp)
     {
         if (FindTaughtPlan() is not { uniqueId: >= 0 } plan || !Liklihood.TryGetValue(plan.uniqueId, out int weight))
             return null;
-        int bound = isUp ? HighestLikelihood(plan) : plan.requirements.minLikelihood;
-        int way = isUp ? bound - weight : weight - bound, step = Math.Max(1, way / LessonParts);
-        weight = isUp ? Math.Min(bound, weight + step) : Math.Max(bound, weight - step);
+        int lowest = plan.requirements.minLikelihood, highest = plan.requirements.maxLikelihood;
+        int step = Math.Max(1, isUp ? (highest - weight) / PraiseParts : (weight - lowest) / ScoldingParts);
+        weight = isUp ? Math.Min(highest, weight + step) : Math.Max(lowest, weight - step);
         Liklihood[plan.uniqueId] = weight;
         Log.Info($"{(isUp ? "Praised" : "Scolded")} {plan.id} {weight} was {(isUp ? "increased" : "decreased")} by {step}");
         SaveLikelihood();

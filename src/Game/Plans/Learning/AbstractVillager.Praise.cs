@@ -1,14 +1,10 @@
 using System.Numerics;
-using Navigation;
 using PluginIntegration.AdNetworks;
 
 public abstract partial class AbstractVillager
 {
     /// <summary>Scolding has no effect on this plan.</summary>
     protected const string GhostToyPlan = "DiscoverGhostGirlToy";
-
-    /// <summary>Whether it can stand up where it is.</summary>
-    private protected virtual bool HasFirmGround => true;
 
     public virtual void InvokeScolding()
     {
@@ -20,14 +16,10 @@ public abstract partial class AbstractVillager
             return;
 
         Vector3 place = Position;
-        // Not on the mattress of a bed.
-        bool canCower = HasFirmGround && HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(place));
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         GiveUp();
         EffectsController.Spawn("DrippingWater", place + new Vector3(-20, -10, -0.1f));
         StartPlan("RunAway");
-        if (canCower)
-            InsertPlanIntoCurrent("Sub-Scolded");
         HappinessTrend += tuning.scoldHTAdjust;
         Happiness += tuning.scoldHappyAdjust;
         InsertPlanAtEnd("Sub-ScoldLieDown");

@@ -64,13 +64,8 @@ public partial class Villager
     private void HaveEnoughOfPraise()
     {
         lastPraisedCount = 0;
-        // Nobody loses a begun piece of work, a paid lesson or the like by being praised for it.
-        if (!this.IsAtWork() && this.CanJoin())
-        {
-            GiveUp();
-            StartPlan("RunAway");
-        }
-
+        GiveUp();
+        StartPlan("RunAway");
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), important: true, this));
     }
 
@@ -78,25 +73,16 @@ public partial class Villager
     {
         lastPraisedCount = plan == lastBehaviorPraised ? lastPraisedCount + 1 : 1;
         lastBehaviorPraised = plan;
-        if (addBehavior)
-            JumpForJoy();
+        if (addBehavior && HasFirmGround)
+            InsertPlanIntoCurrentStep("Sub-PraiseJump");
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         AdjustHappinessTrend(tuning.praiseHTAdjust);
         if (RandomController.Chance(tuning.praiseHappyChance))
             AdjustHappiness(tuning.praiseHappyAdjust);
     }
 
-    private void JumpForJoy()
-    {
-        if (!HasFirmGround)
-            return;
-        // The interrupted step goes on where it was. Else work would never end for somebody who is often praised.
-        if (jobStepStartedAt != default)
-            Plans[0].SetCurrentTime(Plans[0].CurrentTime() - (float)(GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds);
-        InsertPlanIntoCurrentStep("Sub-PraiseJump");
-    }
-
-    private protected override bool HasFirmGround => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
+    /// <summary>Whether they can jump where they are.</summary>
+    private bool HasFirmGround => !IsSwimming && planObject is not FamilyTripAnimatedNode { IsMovingSomebody: true }
         && !IsLeaping && CurrentStep is not { action: "swim" };
 
     private static void CountScolding(string plan)

@@ -23,7 +23,7 @@ public abstract partial class AbstractVillager
             ReleaseCurrentObject(triggerAbort);
         ActivePlan? brokenOff = Plans.FirstOrDefault();
         Plans.Clear();
-        SwitchBack(brokenOff);
+        PutBack(brokenOff);
         StopWalking();
         CurrentStep = null;
         LeaveStepState();

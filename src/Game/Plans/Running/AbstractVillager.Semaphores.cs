@@ -51,7 +51,7 @@ public abstract partial class AbstractVillager
 
     private void TakeSeat(InteractiveObject piece)
     {
-        // Another seat may be better by now than the one kept since they set out.
+        // The seat that goes with their name may be free by now. They don't keep two.
         piece.HandleReleaseSemaphore(Identifier);
         int seat = FurnitureOnMapManager.Instance.FindPeepSlot(piece, this);
         if (seat < 0)

@@ -10,6 +10,9 @@ public abstract partial class AbstractVillager
     /// <summary>Squared distance within which a character doesn't turn toward a waypoint.</summary>
     private const float AtWayPoint = 50;
 
+    /// <summary>How near a thing must be for somebody who works with it to turn to it.</summary>
+    private const float AtHand = 60;
+
     /// <summary>Seconds that a stroll may take longer, so that it doesn't end on somebody's feet.</summary>
     private const float LongestOvertime = 10;
 
@@ -63,14 +66,16 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    /// <summary>Turns to the step's object, or else to its waypoint.</summary>
+    /// <summary>Turns to the step's object, or else to what the plan is about, if that is at hand, or to the waypoint.</summary>
     internal void FaceTarget(InteractiveObject? target)
     {
-        if (target is not null)
-            FaceTo(StandingRoom.PointToFace(target, Position.AsVector2()));
-        else if (GetStepWayPoint() is { } point
-            && Vector2.DistanceSquared(new Vector2(point.xPos, point.yPos), Position.AsVector2()) > AtWayPoint)
-            FaceTo(new Vector2(point.xPos, point.yPos));
+        if ((target ?? planObject) is { } thing
+            && StandingRoom.PointToFace(thing, Position.AsVector2()) is var point
+            && (target is not null || Vector2.Distance(point, Position.AsVector2()) < AtHand))
+            FaceTo(point);
+        else if (GetStepWayPoint() is { } mark
+            && Vector2.DistanceSquared(new Vector2(mark.xPos, mark.yPos), Position.AsVector2()) > AtWayPoint)
+            FaceTo(new Vector2(mark.xPos, mark.yPos));
     }
 
     /// <summary>Stands or sits at the end of the path, in the very spot if the step or the thing needs that.</summary>

@@ -74,6 +74,13 @@ public abstract partial class AbstractVillager
         }
     }
 
+    /// <summary>Ends a walk on the way, so that others find it where it is now.</summary>
+    internal void StopHere()
+    {
+        if (CurrentStep?.action == "go")
+            FinishForeignStep();
+    }
+
     [PlanStep("follow villager")]
     public void UpdateFollowVillager() =>
         RunState(data => new FollowPeepStep(this, planObject as AbstractVillager, data.miscFloat, data.miscInt));

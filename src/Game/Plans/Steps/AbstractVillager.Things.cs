@@ -129,33 +129,20 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    /// <summary>
-    /// Switches off what a plan that is broken off has left on, such as the shower, unless somebody else uses it. What it has taken from
-    /// its piece, such as a guitar from its stand, comes back.
-    /// </summary>
-    private void SwitchBack(ActivePlan? brokenOff)
+    /// <summary>What a plan that is broken off has taken from its piece, such as a guitar from its stand, comes back.</summary>
+    private void PutBack(ActivePlan? brokenOff)
     {
         if (brokenOff is not { plan.steps: { } steps, step: var reached })
             return;
-        foreach (PlanSteps back in steps.Skip(reached).Where(IsDue))
-            if (back.action != "deactivate furniture")
-                SwitchProp(back.data.miscStr, isOn: back.action == "activate prop");
-            else if (!VillagerManager.Instance.Everybody.Any(other => other != this && other.planObject == planObject))
-                planObject?.TurnOff();
-
-        bool IsDue(PlanSteps back) => OppositeOf(back) is { } opposite
-            && steps.Take(reached).LastOrDefault(step => (step.action == opposite || step.action == back.action)
-                && step.data.miscStr == back.data.miscStr)?.action == opposite;
+        foreach (PlanSteps back in steps.Skip(reached).Where(static step => step.action == "activate prop"))
+        {
+            string prop = back.data.miscStr;
+            if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal)
+                && planObject?.IsUsuallyShown(prop[PlanObjectPrefix.Length..]) == true
+                && steps.Take(reached).LastOrDefault(step => step.data.miscStr == prop) is { action: "deactivate prop" })
+                SwitchProp(prop, isOn: true);
+        }
     }
-
-    private string? OppositeOf(PlanSteps step) => step.action switch
-    {
-        "deactivate prop" => "activate prop",
-        "deactivate furniture" => "activate furniture",
-        "activate prop" when step.data.miscStr.StartsWith(PlanObjectPrefix, StringComparison.Ordinal)
-            && planObject?.IsUsuallyShown(step.data.miscStr[PlanObjectPrefix.Length..]) == true => "deactivate prop",
-        _ => null,
-    };
 
     private void SwitchProp(string prop, bool isOn)
     {

@@ -14,9 +14,12 @@ public abstract partial class AbstractVillager
             jobRandTime = Plans[0].CurrentTime();
             jobStepStartedAt = GameSystem.GetGameDateTime();
             Play(customAnimation, headFollowsAnim);
+            return jobRandTime <= 0;
         }
 
-        return jobRandTime <= (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
+        double left = jobRandTime - (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds;
+        RepeatGesture(left);
+        return left <= 0;
     }
 
     [PlanStep("play anim")]
@@ -27,7 +30,7 @@ public abstract partial class AbstractVillager
         {
             if (Plans[0].CurrentTime() <= 0)
                 Plans[0].SetCurrentTime(data.miscFloat == 0 ? 1 : data.miscFloat);
-            PlayAnim = AnyEntryOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
+            PlayAnim = AnyClipOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
         }
 
         if (TimedStep(PlayAnim, headFollowsAnim: true))
@@ -70,6 +73,22 @@ public abstract partial class AbstractVillager
             rig.HeadFollowsAnimation = headFollowsAnim;
         if (!RestOnSeat(clip))
             AnimationController.PlayAction(clip);
+    }
+
+    /// <summary>Picks one of the step's clips. Who holds a baby takes no book, unless there is nothing else to do.</summary>
+    private string AnyClipOf(string list)
+    {
+        string[] clips = list.Split(',', StringSplitOptions.TrimEntries);
+        string[] suitable = AnimationController.HoldsFast ? Array.FindAll(clips, clip => !AnimationController.TakesThing(clip)) : clips;
+        return PlanVerbs.AnyOf(suitable.Length > 0 ? suitable : clips);
+    }
+
+    /// <summary>Begins a finished gesture anew while there is time for all of it. Whoever has lain down stays there.</summary>
+    private void RepeatGesture(double seconds)
+    {
+        if (AnimationController is { CurrentAction: { } action, Skeleton: { IsClipOver: true, Clip: { } clip } figure }
+            && clip.Length <= seconds && !PeepAnimationActions.IsRest(action))
+            figure.Restart();
     }
 
     /// <summary>Lies along a couch while nobody else has a seat there, and sits on all other seats.</summary>

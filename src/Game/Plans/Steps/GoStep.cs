@@ -117,7 +117,8 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
         _target = self.GetStepObject(ignoreCurrent: true);
         _setOutFor = _target?.Transform.Position ?? default;
         _standsBy = !data.miscBool && StandingRoom.IsInUse(_target, self);
-        self.SetDestination(data.miscBool ? place : StandingRoom.Find(self, place, _target), forced: false);
+        // Whoever steps beside a pet may come close enough to stroke it.
+        self.SetDestination(data.miscBool ? place : StandingRoom.Find(self, place, _target ?? self.planObject as Pet), forced: false);
     }
 
     /// <summary>Stands by while somebody else has the sink, telephone or the like, then steps up to it.</summary>

@@ -43,6 +43,9 @@ public abstract class AbstractAnimationController : Component
     /// <summary>Whether the character holds anything.</summary>
     public bool IsCarrying { get; set; }
 
+    /// <inheritdoc cref="Figure.HoldsFast"/>
+    public bool HoldsFast { get; set; }
+
     /// <summary>The name of the current action; null between actions.</summary>
     public string? CurrentAction { get; private set; }
 
@@ -120,6 +123,12 @@ public abstract class AbstractAnimationController : Component
         Animator.SetInteger(BaseParameterIds.Action, id);
         CurrentAction = actionName;
     }
+
+    /// <summary>Whether an action shows a thing in the hands, such as a book.</summary>
+    internal bool TakesThing(string actionName) =>
+        Array.Exists(
+            _animationActions.ClipOf(_animationActions.NameToActionId(actionName, BodyDirection).Id).Phases,
+            static phase => Array.Exists(phase.Holds, static held => held.InHand));
 
     /// <summary>Seconds.</summary>
     public virtual float GetAnimationClipLength(string clipName) => _animationActions.GetAnimationClipLength(clipName);

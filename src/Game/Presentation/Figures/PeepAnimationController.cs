@@ -188,5 +188,6 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         Animator.SetLayerWeight(_carryLayerId, IsCarrying ? 1 : 0);
         Skeleton.HasFullHands = IsCarrying;
+        Skeleton.HoldsFast = HoldsFast;
     }
 }

@@ -40,13 +40,6 @@ public sealed partial class GameSave
         set => Instance?.islandGenericSave.collegeKidEmailTimer = value;
     }
 
-    /// <summary>From when on somebody may think of another birthday party.</summary>
-    public static DateTime BirthdayPartyTimer
-    {
-        get => Island(island => island.birthdayPartyTimer);
-        set => Instance?.islandGenericSave.birthdayPartyTimer = value;
-    }
-
     public static DateTime BabyTimer
     {
         get => Island(island => island.babyTimer);

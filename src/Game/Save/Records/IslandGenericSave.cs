@@ -81,8 +81,6 @@ public partial class IslandGenericSave
     public DateTime ggPlayingTimerInDays;
     public int ggFlickeringLightsCount;
 
-    public DateTime birthdayPartyTimer;
-
     /// <summary>The jobs of the repair workers who are paid and not yet done.</summary>
     public string[]? calledRepairs;
     public int pupil = -1;

@@ -25,14 +25,21 @@ internal sealed class Bather(Villager person, PeepAnimationController rig)
     /// <summary>Depth between bathers in one tub for each unit up the screen.</summary>
     private const float DepthPerUnit = 1e-5f;
 
-    /// <summary>From the middle of a tub toward its corners: the places of bathers who share it.</summary>
-    private static readonly Vector2[] s_corners = [new(-500, 0), new(500, 0), new(0, 500), new(0, -500)];
+    /// <summary>
+    /// From the middle of a tub toward its corners: the places of bathers who share it, from the smallest to the tallest. Two sit side by
+    /// side.
+    /// </summary>
+    private static readonly Vector2[] s_corners = [new(0, -500), new(-500, 0), new(500, 0), new(0, 500)];
 
     /// <summary>The tub or pool that they are in; none for whoever is on land or in the sea.</summary>
     public ObjectLook? Water => person is { IsSwimming: true, planObject: { } water }
         && water is StationaryInteractiveObject or PoolInterObject && water != null
         ? water.Owner.Get<ObjectLook>()
         : null;
+
+    /// <summary>Whether there is a corner left for another one in the tub to which a plan leads.</summary>
+    public static bool HasRoom(string plan, Villager newcomer) =>
+        VillagerManager.Instance.Everybody.Count(other => other != newcomer && other.GetBev() == plan) < s_corners.Length;
 
     public static bool IsPool(ObjectLook water) => water.Owner.Get<InteractiveObject>() is PoolInterObject;
 
@@ -52,14 +59,14 @@ internal sealed class Bather(Villager person, PeepAnimationController rig)
     {
         Villager[] together = [.. VillagerManager.Instance.Everybody.Where(other =>
             other == person || other.Owner.Get<StandingFigure>()?.Spot.Thing == water)];
-        int mine = Array.IndexOf(together, person);
-        bool isShared = together.Length > 1 && mine >= 0;
+        bool isShared = together.Length > 1 && together.Contains(person);
         GroundBox ground = GroundOf(water);
         if (IsPool(water))
             return PlaceInPool(ground, place, isShared ? together : []);
-        return isShared
-            ? ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[mine % s_corners.Length])
-            : ground.WithoutRim(WideTubRim).Nearest(place);
+        if (!isShared)
+            return ground.WithoutRim(WideTubRim).Nearest(place);
+        int corner = Array.IndexOf([.. together.OrderBy(StandingRoom.SizeOf)], person) + (together.Length == 2 ? 1 : 0);
+        return ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[corner % s_corners.Length]);
     }
 
     private static GroundBox GroundOf(ObjectLook water) => water.Owner.Get<Standing>()!.Ground;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine.Rigs;
 using Hearthvale.Character;
 using Navigation;
 
@@ -57,7 +56,7 @@ internal sealed class SpotFinder(AbstractVillager character, AbstractAnimationCo
 
     private FigureSpot OnSeat(ObjectLook thing, int seat, Vector2 place)
     {
-        bool isUnderQuilt = IsSeated && rig.Skeleton.Clip is { Legs: ClipLegs.Own }
+        bool isUnderQuilt = IsSeated && rig.Skeleton.IsLying
             && thing.Design.Seats.ElementAtOrDefault(seat) is { IsCovered: true };
         return new FigureSpot
         {

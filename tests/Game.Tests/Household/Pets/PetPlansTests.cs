@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 using Navigation;
 
 namespace Game.Tests.Household.Pets;
@@ -68,6 +69,22 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
 
         Assert.Equal(plan, Couple.Ann.GetBev());
         Assert.InRange(Vector3.Distance(Couple.Ann.Position, Couple.Ann.planObject!.Transform.Position), 0, 90);
+    }
+
+    [Fact]
+    public void Who_strokes_a_pet_can_reach_it()
+    {
+        Pet pet = Adopt("Cat");
+        house.Couple.Calm();
+        Villager ann = Couple.Ann;
+        pet.SetPosition(ann.Position + new Vector3(150, 0, 0));
+        pet.UpdateCurrentNode();
+        ann.InteractWithPet(pet);
+        house.Couple.Until(() => ann.CurrentStep?.data.miscStr == "Stroke");
+
+        Vector2 way = (pet.Position - ann.Position).AsVector2();
+        Assert.InRange(way.Length(), 0, 50);
+        Assert.True(Vector2.Dot(way, ann.AnimationController.BodyDirection.ToVector2()) > 0);
     }
 
     [Fact]

@@ -27,6 +27,30 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(2, places.Count);
     }
 
+    [Theory]
+    [InlineData("SwingArm", true)]
+    [InlineData("LieDown", false)] // whoever has lain down stays there
+    public void A_gesture_is_repeated_while_its_step_lasts(string clip, bool isRepeated)
+    {
+        Begin(Step("play anim", new() { miscStr = clip, time = 20 }));
+        House.Live(10.4);
+        Assert.Equal(isRepeated, !Ann.AnimationController.Skeleton.IsClipOver);
+    }
+
+    [Theory]
+    [InlineData("Sleep", true)]
+    [InlineData("Sit In Chair", false)]
+    public void Only_those_who_lie_in_bed_are_under_its_quilt(string clip, bool isCovered)
+    {
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }), Step("play anim", new() { miscStr = clip, time = 60 }));
+        Ann.planObject = Ann.FindPiece("AdultBedFurn");
+        House.Until(() => Ann.CurrentStep?.data.miscStr == clip);
+        House.Live(1);
+        StandingFigure figure = Ann.Owner.Get<StandingFigure>()!;
+        figure.Prepare();
+        Assert.Equal(isCovered, figure.Spot.IsUnderQuilt);
+    }
+
     [Fact]
     public void A_missing_target_does_not_move_a_person_to_the_map_corner()
     {

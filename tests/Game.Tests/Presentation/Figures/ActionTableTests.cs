@@ -32,6 +32,16 @@ public class ActionTableTests
         Assert.Equal((id, isMissing), s_persons.NameToActionId(name, facing));
 
     [Theory]
+    [InlineData("SwingArm", BodyDirection.NorthWest, "SwingArm")]
+    [InlineData("SwingArm", BodyDirection.NorthEast, "SwingArmNE")]
+    [InlineData("Bend", BodyDirection.SouthEast, "BendE")]
+    public void Persons_keep_their_facing_with_plain_names(string name, BodyDirection facing, string played)
+    {
+        PeepAnimationActions actions = new([Clip("SwingArm"), Clip("Bend")]);
+        Assert.Equal(actions.NamesesToIdsMap[played], actions.NameToActionId(name, facing).Id);
+    }
+
+    [Theory]
     [InlineData("Eat", BodyDirection.NorthWest, 1)]
     [InlineData("Eat", BodyDirection.NorthEast, 4)]
     [InlineData("Walk NE", BodyDirection.SouthWest, 5)]

@@ -68,7 +68,6 @@ public sealed class LampInteractiveObject : FaultyObject
 
 public sealed class TVInteractiveObject : FaultyObject
 {
-    private readonly IdleSwitch _idleSwitch = new();
     private bool _showsFilm;
 
     public bool cableDown => IsDown;
@@ -89,7 +88,6 @@ public sealed class TVInteractiveObject : FaultyObject
         if (_showsFilm)
             TurnOn();
         _showsFilm = false;
-        _idleSwitch.Watch(this);
     }
 
     /// <summary>A film needs no cable: it takes the place of the sign of the outage.</summary>

@@ -17,7 +17,7 @@ internal sealed class OpenFire : Component
     protected override void OnFrame()
     {
         bool isOut = IsForNight && !LightSourceManager.IsNight
-            || WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.IsInUse(Thing);
+            || WeatherManager.IsBad && Look.IsOutside && !VillagerManager.Instance.Everybody.Any(person => person.planObject == Thing);
         if (isOut != Flames.isActive)
             return;
         if (isOut)

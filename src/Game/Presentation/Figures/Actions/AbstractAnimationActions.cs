@@ -33,7 +33,7 @@ public abstract class AbstractAnimationActions
         return _cachedClipLengths[clipName] = ActionClips.FirstOrDefault(clip => clip.Name == clipName)?.Length ?? 0;
     }
 
-    internal AnimationClip ClipOf(int id) => id < ActionClips.Count ? ActionClips[id] : MirrorableClips[id - ActionClips.Count].Clip;
+    public AnimationClip ClipOf(int id) => id < ActionClips.Count ? ActionClips[id] : MirrorableClips[id - ActionClips.Count].Clip;
 
     /// <summary>The facing that an action implies; null keeps the current facing.</summary>
     internal abstract BodyDirection? FacingOf(string actionName);

@@ -21,18 +21,22 @@ public sealed partial class PeepAnimationActions : AbstractAnimationActions
     public override (int Id, bool Missing) NameToActionId(string actionName, BodyDirection bodyDirection)
     {
         // Some clips with a plain name are drawn from one side, and have another for the other side.
-        if (NamesToIdsMap.TryGetValue($"{actionName} {bodyDirection.ToDirectionString()}", out int id)
+        string? facing = bodyDirection.ToDirectionString();
+        if (NamesToIdsMap.TryGetValue($"{actionName} {facing}", out int id)
+            || NamesToIdsMap.TryGetValue(actionName + facing, out id)
+            || (bodyDirection == BodyDirection.SouthEast && NamesToIdsMap.TryGetValue(actionName + "E", out id))
             || NamesToIdsMap.TryGetValue(actionName, out id))
             return (id, false);
-        if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) other) && NamesToIdsMap.TryGetValue(other.Clip, out id))
-            return (id, !other.IsValid);
-        return FindFacing(actionName, bodyDirection) is { } facing
-            ? (facing, false)
+        if (FallbackIdsMap.TryGetValue(actionName, out (string Clip, bool IsValid) listed)
+            && NamesToIdsMap.TryGetValue(listed.Clip, out id))
+            return (id, !listed.IsValid);
+        return FindFacing(actionName, bodyDirection) is { } near
+            ? (near, false)
             : (NamesToIdsMap.GetValueOrDefault(_fallbackAnimation), true);
     }
 
     /// <summary>Whether the action shows somebody who sleeps or rests.</summary>
-    internal static bool IsRest(string actionName) =>
+    public static bool IsRest(string actionName) =>
         Array.Exists(s_rests, start => actionName.StartsWith(start, StringComparison.Ordinal));
 
     internal override BodyDirection? FacingOf(string actionName)

@@ -21,7 +21,6 @@ public sealed class PetAnimationActions : AbstractAnimationActions
     private static readonly Dictionary<string, string> s_forPersonClips = new()
     {
         ["Hop"] = "Jump",
-        ["Cower"] = "Sad",
         ["StandNWHeadMove"] = "Sniff",
         ["idle1_front"] = "Idle SW",
         ["idle1_front_e"] = "Idle SE",

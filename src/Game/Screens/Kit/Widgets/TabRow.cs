@@ -31,6 +31,9 @@ public sealed class TabRow : Component
     /// <summary>Raised with the index of a page that the player opened.</summary>
     public Action<int>? Changed { get; set; }
 
+    /// <summary>Raised when the player clicks the open tab, which closes it; without a handler it stays open.</summary>
+    public Action? Closed { get; set; }
+
     public int Count => _tabs.Count;
 
     /// <summary>Setting it doesn't invoke <see cref="Changed"/>.</summary>
@@ -52,6 +55,7 @@ public sealed class TabRow : Component
         _tabs.Clear();
         _shown = tabs;
         ToggleGroup group = Owner.GetOrAdd<ToggleGroup>();
+        group.AllowsNone = Closed is not null;
         World.Compose(() =>
         {
             for (int i = 0; i < tabs.Count; i++)
@@ -64,6 +68,8 @@ public sealed class TabRow : Component
                 {
                     if (isOn)
                         Changed?.Invoke(index);
+                    else if (Open < 0)
+                        Closed?.Invoke();
                 };
                 _tabs.Add(tab);
             }
