@@ -66,6 +66,15 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
+    public void A_dreidel_rests_until_somebody_spins_it()
+    {
+        Prop dreidel = Add(new PropDreidel { id = "Dreidel", startActive = true });
+        Assert.False(dreidel.isActive);
+        _couch.ActivateProp("Dreidel");
+        Assert.True(dreidel.isActive);
+    }
+
+    [Fact]
     public void A_prop_whose_room_was_replaced_stays_off()
     {
         Prop fire = Add(new Prop { id = "Fire" });

@@ -208,6 +208,18 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void The_question_about_the_lights_waits_until_a_window_has_been_explained()
+    {
+        Island.instance!.MaybeFlickerLights(force: true);
+        _player.Click("uiHudStore");
+        _player.Wait(7);
+        Assert.Equal("tutorial_store", Shown);
+
+        _player.CloseWindow();
+        _player.WaitUntil(() => Shown == "tutorial_something_strange");
+    }
+
+    [Fact]
     public void The_forced_tutorial_can_be_closed_once_it_was_read()
     {
         ShowForced(CareerType.workshop); // a new house has no workshop

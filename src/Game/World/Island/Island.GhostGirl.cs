@@ -1,5 +1,6 @@
 using System.Collections;
 using Engine;
+using Screens;
 
 // The ghost girl makes the lights flicker and haunts the house until her toy is found. From then on she comes to play.
 public partial class Island
@@ -54,7 +55,7 @@ public partial class Island
     private static IEnumerator AskAboutLights(float seconds)
     {
         yield return Wait.For(seconds);
-        NewMenuController.ShowTutorial(FlickerTutorial);
+        ScreenManager.OpenWhenFree(static () => NewMenuController.ShowTutorial(FlickerTutorial));
     }
 
     private static bool HasFlickeredEnough() =>

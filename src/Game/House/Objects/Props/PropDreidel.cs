@@ -23,6 +23,13 @@ public sealed class PropDreidel : Prop
 
     internal override void TakePicture(PropPicture picture) => _axis = picture.Frames.FirstOrDefault()?.Drawn.Centre.X ?? 0;
 
+    // Nobody has spun what was there from the start.
+    protected override void OnWake()
+    {
+        startActive = false;
+        base.OnWake();
+    }
+
     protected override void OnFrame()
     {
         base.OnFrame();
