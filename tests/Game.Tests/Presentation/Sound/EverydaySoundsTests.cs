@@ -76,6 +76,23 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         ScreenManager.Instance.CloseAll();
     }
 
+    [Fact]
+    public void Escape_is_silent_right_after_it_has_closed_an_alert()
+    {
+        AlertPop.ShowAlert("note", "Title", "Message");
+        _house.Live(1);
+        Escape();
+        Assert.False(AlertPop.IsShowing("note"));
+        Assert.Empty(Heard(Escape));
+
+        void Escape()
+        {
+            Input.Push(InputEvent.Down(Key.Escape));
+            Input.Push(InputEvent.Up(Key.Escape));
+            _house.Live(0.3);
+        }
+    }
+
     private static List<string> Heard(Action action)
     {
         List<string> heard = [];
