@@ -102,6 +102,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
 
         Tom.StartPlan("TurnOffShower");
         House.Until(() => !shower.PropIsActive("Shower"));
+        Assert.Null(ObjectLook.FindSeat(Tom.Position.AsVector2())); // He reaches in from outside.
     }
 
     [Fact]

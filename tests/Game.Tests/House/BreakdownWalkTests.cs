@@ -50,6 +50,21 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Assert.Equal(1, FurnitureOnMapManager.Instance.AmountFurniture("FireExtinguisher"));
     }
 
+    [Fact]
+    public void Nothing_is_put_where_the_extinguisher_comes_back_to()
+    {
+        Player.Game.Time.Advance(400);
+        LetBreak("stovefire");
+        InteractiveObject extinguisher = Thing("FireExtinguisher");
+        Player.Drag(Ann, extinguisher);
+        Hurry(() => !extinguisher.Owner.ActiveSelf, 60);
+
+        PlaceableInteractiveObject second = Furnish("FireExtinguisher", extinguisher.Transform.Position.AsVector2());
+
+        Assert.False(extinguisher.Owner.ActiveSelf);
+        Assert.False(second.Owner.Get<Standing>()!.Ground.Overlaps(extinguisher.Owner.Get<Standing>()!.Ground));
+    }
+
     [Theory]
     [InlineData("toilet", 1304, 1660)] // half a step to the right, on the edge of the sink
     [InlineData("toilet", 1260, 1622)] // in front of the puddle

@@ -70,6 +70,18 @@ public sealed class ChoresWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void A_drawer_closes_after_whoever_was_called_away()
+    {
+        Ann.StartPlan("OrganizingBedroomCloset");
+        Hurry(() => FindOpenDresser() is not null, 60);
+        Ann.StartPlan("Confused");
+        Hurry(() => FindOpenDresser() is null, 40);
+
+        static PlaceableInteractiveObject? FindOpenDresser() =>
+            FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("DresserFurn", propActive: "Open");
+    }
+
+    [Fact]
     public void A_lawn_grows_and_is_mown_and_a_bed_dries_and_is_watered()
     {
         Build(LawnRoom, BedRoom);

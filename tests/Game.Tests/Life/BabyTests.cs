@@ -139,14 +139,11 @@ public sealed class BabyTests
         Assert.Equal(4, LivingHouse.People.Count);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)] // she was relieved while he had no time
-    public void The_partner_takes_a_turn_with_the_baby_without_being_asked(bool isCaregiver)
+    [Fact]
+    public void The_partner_takes_a_turn_with_the_baby_without_being_asked()
     {
         using var house = new MarriedCouple();
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
-        house.Ann.CareGiver = isCaregiver;
 
         // Each slice of age brings one try, which fails while the partner is busy.
         Assert.Contains(Enumerable.Range(0, 10), _ =>

@@ -13,7 +13,9 @@ internal static class PromiseChecks
         ("an island event", static () => IslandEventsManager.Instance() is { Enabled: true } ? GameSave.IslandEventTimer : default),
         ("other weather", static () => GameSave.WeatherTimer),
         ("a breakdown", static () => GameSave.MalfunctionTimer),
-        ("the answer to an adoption", static () => GameSave.AdoptionTimer),
+        // A second baby waits until the arms of the first one's parents are free.
+        ("the answer to an adoption", static () =>
+            AdoptionReply.IsBaby(GameSave.AdoptionPendingQueue) && !AdoptionReply.CanCarryBaby() ? default : GameSave.AdoptionTimer),
         ("a letter from college", static () =>
             DataStorage.EmailMessageQueued(Metadata.EmailMessage.FromCollegeKid) ? default : GameSave.CollegeKidEmailTimer),
         ("the food club's parcel", static () => GameSave.FoodClubTimer),

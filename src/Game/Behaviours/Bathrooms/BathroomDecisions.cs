@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static HouseQueries;
 
@@ -63,6 +64,8 @@ internal static class BathroomDecisions
 
         person.planObject = shower;
         person.planProp = shower.props.FirstOrDefault()?.id ?? "";
+        // Who goes to a place, and not to the thing that is there, stops before it and stays dry.
+        Island.instance?.AddOrUpdateWaypoint("runningShower", shower.GetStandPointInWorld(ensureWalkablePoint: false).AsVector2());
         if (shower.PropIsActive(person.planProp))
             person.Append("Sub-TurnOffShower-0");
     }

@@ -24,11 +24,11 @@ public partial class VillagerManager
         giver.currentObject = newCareGiver;
     }
 
-    /// <summary>Has whoever carries a baby hand it to another caregiver.</summary>
+    /// <summary>Has the caregiver who carries a baby hand it to another one.</summary>
     public void ChangeCareGiver()
     {
-        if (villagers.FindLast(person => person.IsHere() && person.IsPregnant()) is not { } pregnant
-            || !villagers.Exists(person => person != pregnant && person.IsHere() && person.IsAdult() && person.CareGiver))
+        List<Villager> caregivers = villagers.FindAll(static person => person.IsHere() && person.IsAdult() && person.CareGiver);
+        if (caregivers.Count < 2 || caregivers.FindLast(static person => person.IsPregnant()) is not { } pregnant)
             return;
         pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
         pregnant.StartPlan("DoBabyExchange");

@@ -12,7 +12,7 @@ public sealed partial class PeepAnimationController
     private readonly List<int> _headSlotIds = [];
     private readonly List<int> _bodySlotIds = [];
     private readonly List<int> _legSlotIds = [];
-    private readonly List<int> _armSlotIds = [];
+    private readonly List<int> _looseSlotIds = [];
     private bool _isBareheaded;
 
     /// <summary>Opacity of the whole person.</summary>
@@ -41,10 +41,11 @@ public sealed partial class PeepAnimationController
         set => SetAlpha(_legSlotIds, value);
     }
 
-    public float ArmAlpha
+    /// <summary>Arms and skirt.</summary>
+    public float LooseAlpha
     {
-        get => AlphaOf(_armSlotIds);
-        set => SetAlpha(_armSlotIds, value);
+        get => AlphaOf(_looseSlotIds);
+        set => SetAlpha(_looseSlotIds, value);
     }
 
     /// <summary>Takes off hats and glasses, but no headscarf.</summary>
@@ -66,8 +67,8 @@ public sealed partial class PeepAnimationController
             (HeadSlotNames.Contains(name) ? _headSlotIds : _bodySlotIds).Add(i);
             if (LegSlotNames.Contains(name))
                 _legSlotIds.Add(i);
-            if (name.Contains("arm_", StringComparison.Ordinal) || name.StartsWith("Hand_", StringComparison.Ordinal))
-                _armSlotIds.Add(i);
+            if (name == "Skirt" || name.Contains("arm_", StringComparison.Ordinal) || name.StartsWith("Hand_", StringComparison.Ordinal))
+                _looseSlotIds.Add(i);
         }
     }
 

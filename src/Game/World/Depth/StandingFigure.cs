@@ -15,7 +15,7 @@ public sealed class StandingFigure : Standing
     private AbstractVillager _character = null!;
     private SpotFinder _spotFinder = null!;
     private SpriteRenderer? _quiltShape;
-    private bool _areLegsTuckedIn, _areArmsTuckedIn;
+    private bool _areLegsTuckedIn, _isUnderQuilt;
 
     public StandingFigure()
     {
@@ -83,7 +83,8 @@ public sealed class StandingFigure : Standing
     }
 
     /// <summary>
-    /// Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are arms, which would lie on a neighbour's pillow.
+    /// Legs would stick out of a quilt or a play car, so they aren't drawn there. Nor are skirts under a quilt, or arms, which would lie
+    /// on a neighbour's pillow.
     /// </summary>
     private void TuckIn()
     {
@@ -92,9 +93,9 @@ public sealed class StandingFigure : Standing
         bool isUnderQuilt = Spot.IsUnderQuilt, hidesLegs = isUnderQuilt || Spot.Design is { HidesLegs: true, IsCovered: false };
         if (hidesLegs || _areLegsTuckedIn)
             rig.LegAlpha = hidesLegs ? 0 : 1;
-        if (isUnderQuilt || _areArmsTuckedIn)
-            rig.ArmAlpha = isUnderQuilt ? 0 : 1;
-        (_areLegsTuckedIn, _areArmsTuckedIn) = (hidesLegs, isUnderQuilt);
+        if (isUnderQuilt || _isUnderQuilt)
+            rig.LooseAlpha = isUnderQuilt ? 0 : 1;
+        (_areLegsTuckedIn, _isUnderQuilt) = (hidesLegs, isUnderQuilt);
     }
 
     /// <summary>Light and shade over the quilt, so that it suits every pattern. Some quilts are too narrow for it.</summary>

@@ -20,7 +20,7 @@ internal class Surroundings
     /// <param name="area">Where a place is wanted for it.</param>
     public static Surroundings Of(Standing piece, Rect area)
     {
-        Standing[] near = [.. DepthOrder.Things.Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
+        Standing[] near = [.. DepthOrder.Things.Concat(TakenAlong()).Where(thing => thing != piece && thing.Ground.Area.Overlaps(area))];
         return piece.HangsOnWall
             ? new WallSurroundings(piece, near)
             : new Surroundings(near.Where(static thing => !thing.HangsOnWall && thing.TakesGround).Select(thing => GroundFor(thing, piece))
@@ -35,6 +35,10 @@ internal class Surroundings
                 return false;
         return true;
     }
+
+    /// <summary>What persons use elsewhere, such as a fire extinguisher, comes back to its place.</summary>
+    private static IEnumerable<Standing> TakenAlong() =>
+        VillagerManager.Present?.Everybody.Select(static one => one.hiddenObject?.Owner.Get<Standing>()).OfType<Standing>() ?? [];
 
     /// <summary>The ground that the piece must leave to a thing.</summary>
     private static GroundBox GroundFor(Standing thing, Standing piece)

@@ -49,6 +49,8 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         StandingFigure figure = Ann.Owner.Get<StandingFigure>()!;
         figure.Prepare();
         Assert.Equal(isCovered, figure.Spot.IsUnderQuilt);
+        int skirt = Ann.AnimationController.Skeleton.Rig.FindSlot("Skirt");
+        Assert.Equal(isCovered ? 0 : 1, Ann.AnimationController.Skeleton.GetSlotAlpha(skirt));
     }
 
     [Fact]
