@@ -68,7 +68,9 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         house.Couple.Live(3);
 
         Assert.Equal(plan, Couple.Ann.GetBev());
-        Assert.InRange(Vector3.Distance(Couple.Ann.Position, Couple.Ann.planObject!.Transform.Position), 0, 90);
+        Vector3 way = Couple.Ann.planObject!.Transform.Position - Couple.Ann.Position;
+        Assert.InRange(way.Length(), 0, 50);
+        Assert.True(way.Y < 0, "She hides the pet.");
     }
 
     [Fact]
