@@ -16,6 +16,9 @@ public static class CharacterTemplates
     /// <summary>Offset of the conversation partner of a person facing west.</summary>
     private static readonly Vector2 s_beside = new(-46, -23);
 
+    /// <summary>The same for a pet: not in front of it, or one wouldn't see it.</summary>
+    private static readonly Vector2 s_besidePet = new(-32, 8);
+
     public static void Register()
     {
         Register("peep_FemaleVillager", static () => BuildPeep(VillagerGender.female));
@@ -56,6 +59,7 @@ public static class CharacterTemplates
             _petBreedDataObject = breed,
             _appearanceController = rig.Owner.Get<PetGradientMapAssign>(),
             _avatarTextureRenderer = owner.GetInChildren<CapturePeepToTexture>(includeInactive: true),
+            standPoints = [s_besidePet],
         };
         AddBody(owner, rig, pet);
         owner.Add(pet);

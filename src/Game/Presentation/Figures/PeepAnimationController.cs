@@ -19,6 +19,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     private int _headLayerId;
     private float _bodyScale = 1;
     private float _headScale = 1;
+    private BodyDirection? _turnedFrom;
 
     public static class ParameterIds
     {
@@ -121,6 +122,7 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     public override void SetDirection(Vector2 direction)
     {
         base.SetDirection(direction);
+        _turnedFrom = null;
         SetLookDirectionToBodyDirection();
     }
 
@@ -140,10 +142,16 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         Animator.SetTrigger(ParameterIds.RandomTrigger);
     }
 
+    /// <summary>Whoever has turned to the player for a gesture turns back for what comes next.</summary>
     public override void PlayAction(string actionName)
     {
-        if (!IsMowing)
-            base.PlayAction(WouldTurnOnSeat(actionName) ? "Sit In Chair" : actionName);
+        if (IsMowing)
+            return;
+        BodyDirection = _turnedFrom ?? BodyDirection;
+        AnimationClip? gesture = FindGestureToPlayer(actionName);
+        _turnedFrom = gesture is null ? null : BodyDirection;
+        // It would turn somebody toward the back of their chair.
+        base.PlayAction(IsSeated && gesture is { Legs: ClipLegs.Stand } ? "Sit In Chair" : actionName);
     }
 
     public override void StopAction()
@@ -163,11 +171,14 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         return new CarryPoint(new Vector3(position, depth), rotation, Skeleton.ScaleX < 0);
     }
 
-    /// <summary>Some gestures are only drawn from the front, and would turn somebody toward the back of their chair.</summary>
-    private bool WouldTurnOnSeat(string actionName) =>
-        IsSeated && BodyDirection.IsNorth() && AnimationActions.FacingOf(actionName) is null
-        && AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id)
-            is { Legs: ClipLegs.Stand, Phases: [{ Side: Side.Front }, ..] };
+    /// <summary>Some gestures are only drawn from the front, also for those who face away.</summary>
+    private AnimationClip? FindGestureToPlayer(string actionName)
+    {
+        if (!BodyDirection.IsNorth() || AnimationActions.FacingOf(actionName) is not null)
+            return null;
+        AnimationClip clip = AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id);
+        return clip.Phases is [{ Side: Side.Front }, ..] ? clip : null;
+    }
 
     protected override void OnWake()
     {

@@ -58,7 +58,7 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         house.Couple.Calm();
         foreach (Pet pet in VillagerManager.Instance.Pets)
         {
-            pet.SetPosition(Couple.Ann.Position);
+            pet.SetPosition(Couple.Ann.Position + new Vector3(100, 50, 0));
             // Nobody runs after a pet for long.
             pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         }
@@ -68,7 +68,9 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         house.Couple.Live(3);
 
         Assert.Equal(plan, Couple.Ann.GetBev());
-        Assert.InRange(Vector3.Distance(Couple.Ann.Position, Couple.Ann.planObject!.Transform.Position), 0, 90);
+        Vector3 way = Couple.Ann.planObject!.Transform.Position - Couple.Ann.Position;
+        Assert.InRange(way.Length(), 0, 50);
+        Assert.True(way.Y < 0, "She hides the pet.");
     }
 
     [Fact]

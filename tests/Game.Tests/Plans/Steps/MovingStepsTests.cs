@@ -37,6 +37,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(isRepeated, !Ann.AnimationController.Skeleton.IsClipOver);
     }
 
+    [Fact]
+    public void Whoever_cheers_turns_back_to_the_game()
+    {
+        Begin(Step("play anim", new() { miscStr = "Cheer", time = 1 }), Step("play anim", new() { miscStr = "Swing", time = 60 }));
+        Ann.AnimationController.SetDirection(BodyDirection.NorthEast.ToVector2());
+        House.Until(() => Ann.CurrentStep?.data.miscStr == "Swing");
+        House.Live(0.5);
+        Assert.Equal(BodyDirection.NorthEast, Ann.AnimationController.BodyDirection);
+    }
+
     [Theory]
     [InlineData("Sleep", true)]
     [InlineData("Sit In Chair", false)]
