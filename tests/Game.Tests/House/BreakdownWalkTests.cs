@@ -315,6 +315,27 @@ public sealed class BreakdownWalkTests : HouseKeeper
         Hurry(() => !IsBroken, 400);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_repairer_who_is_driven_away_comes_again(bool isPraised)
+    {
+        Breakdowns.KitchenSink.Start();
+        RepairCalls.SpawnRepairPerson("Plumber");
+        Villager worker = Workers.Single();
+        Hurry(() => worker.AnimationController.CurrentAction?.StartsWith("Repair", StringComparison.Ordinal) == true, 120);
+        for (int i = 0; i < 3 && worker.GetBev() != "RunAway"; i++)
+        {
+            if (isPraised)
+                worker.InvokeReward(addBehavior: false);
+            else
+                worker.InvokeScolding();
+        }
+
+        Hurry(() => worker == null, 120);
+        Hurry(() => !IsBroken, 400);
+    }
+
     [Fact]
     public void One_repairer_sees_to_all_that_is_theirs_until_they_leave()
     {

@@ -10,7 +10,8 @@ public partial class Villager
         if (villagerType == VillagerType.guest)
             ResortReport.Send(
                 "RESORT.GUEST_DEPART", ("guestCount", VillagerManager.Instance.guests.Count - 1), ("guestsRemoved", 1));
-        RepairCalls.EndVisit(villagerType);
+        if (!_leavesWorkUndone)
+            RepairCalls.EndVisit(villagerType);
         Kill();
         StepFinished();
     }

@@ -33,6 +33,9 @@ public partial class Villager
 
     public int lastPraisedCount;
 
+    /// <summary>Whether the player drove a hired worker away from what was paid for, so that somebody has to come again.</summary>
+    private bool _leavesWorkUndone;
+
     /// <summary>Whether praise for what they are doing cheers them up.</summary>
     private bool EnjoysPraise => Plans.Count > 0 && !this.HasGhostToy() && !s_notWorthMore.Contains(GetBev());
 
@@ -40,6 +43,7 @@ public partial class Villager
     {
         if (Plans.Count > 0)
             CountScolding(GetBev());
+        HandleDrivenAway();
         base.InvokeScolding();
     }
 
@@ -64,10 +68,13 @@ public partial class Villager
     private void HaveEnoughOfPraise()
     {
         lastPraisedCount = 0;
+        HandleDrivenAway();
         GiveUp();
         StartPlan("RunAway");
         EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize("StopNagging"), important: true, this));
     }
+
+    private void HandleDrivenAway() => _leavesWorkUndone |= GetCurrentPlanId() is not ("NothingToFix" or "NPCLeaving");
 
     private void EnjoyPraise(string plan, bool addBehavior)
     {

@@ -172,11 +172,13 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     }
 
     /// <summary>Some gestures are only drawn from the front, also for those who face away.</summary>
-    private AnimationClip? FindGestureToPlayer(string actionName) =>
-        BodyDirection.IsNorth() && AnimationActions.FacingOf(actionName) is null
-        && AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id) is { Phases: [{ Side: Side.Front }, ..] } clip
-            ? clip
-            : null;
+    private AnimationClip? FindGestureToPlayer(string actionName)
+    {
+        if (!BodyDirection.IsNorth() || AnimationActions.FacingOf(actionName) is not null)
+            return null;
+        AnimationClip clip = AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id);
+        return clip.Phases is [{ Side: Side.Front }, ..] ? clip : null;
+    }
 
     protected override void OnWake()
     {

@@ -58,7 +58,7 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
         house.Couple.Calm();
         foreach (Pet pet in VillagerManager.Instance.Pets)
         {
-            pet.SetPosition(Couple.Ann.Position);
+            pet.SetPosition(Couple.Ann.Position + new Vector3(100, 50, 0));
             // Nobody runs after a pet for long.
             pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         }

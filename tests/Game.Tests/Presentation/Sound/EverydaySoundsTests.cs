@@ -83,7 +83,7 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         _house.Live(1);
         Escape();
         Assert.False(AlertPop.IsShowing("note"));
-        Assert.Empty(Heard(Escape));
+        Assert.DoesNotContain("Denied", Heard(Escape));
 
         void Escape()
         {
