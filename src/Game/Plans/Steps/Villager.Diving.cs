@@ -167,7 +167,7 @@ public partial class Villager
         cjsDestination = from;
         tempVec2 = new Vector3(0, MathF.Sqrt(2 * height * GameSettings.villagerGravity), 0);
         Plans[0].SetCurrentTime(1);
-        AnimationController.PlayAction(clip);
+        Play(clip, headFollowsAnim: true);
     }
 
     private float HeightAfter(float time) => tempVec2.Y * time - GameSettings.villagerGravity * time * time / 2;

@@ -107,8 +107,7 @@ public partial class Villager
         cjsDestination = Position.AsVector2();
         firstSwim = false;
         Plans[0].SetCurrentTime(1);
-        if (clip is not null)
-            AnimationController.PlayAction(clip);
+        Play(clip, headFollowsAnim: true);
     }
 
     private static Vector2 EntryOf(InteractiveObject water) => water.Identifier switch

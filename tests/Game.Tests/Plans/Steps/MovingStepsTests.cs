@@ -396,6 +396,19 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.True(Ann.IsSwimming);
     }
 
+    [Theory]
+    [InlineData("dive")]
+    [InlineData("swim")]
+    public void Nobody_turns_their_head_to_their_back_in_the_water(string step)
+    {
+        PlaceableInteractiveObject pool = Place("Pool", "SE");
+        Begin(Go, Dive, Step("swim", new() { time = 40 }));
+        Ann.planObject = pool;
+        House.Until(() => Ann.CurrentStep!.action == step);
+        House.Live(0.5);
+        Assert.True(((PeepAnimationController)Ann.AnimationController).HeadFollowsAnimation);
+    }
+
     [Fact]
     public void The_water_splashes_once_the_diver_is_in_it()
     {
