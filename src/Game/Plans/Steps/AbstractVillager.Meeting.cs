@@ -33,8 +33,11 @@ public abstract partial class AbstractVillager
             return;
         }
 
+        // A pet that has stopped comes no nearer. Beside some furniture it has no room.
+        bool isComing = other is not Pet || (other.CurrentStep?.action == "go" && other.planObject == this);
         // Whoever is just passing by would stop on this one's feet.
-        if (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other))
+        if (isComing
+            && (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other)))
             return;
         other.FinishMeeting();
         // Whoever still has it before them is on the way to another place.

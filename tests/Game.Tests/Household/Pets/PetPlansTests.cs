@@ -74,6 +74,22 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void Who_calls_a_pet_goes_to_it_if_it_comes_no_nearer()
+    {
+        Pet pet = Adopt("Cat");
+        house.Couple.Calm();
+        pet.SetPosition(Couple.Ann.Position + new Vector3(200, 0, 0));
+        pet.UpdateCurrentNode();
+        Couple.Ann.StartPlan(Couple.Plan("PlayWithPet", Couple.Wait(0)));
+        Couple.Ann.ConnectToPet(pet);
+        house.Couple.Until(static () => Couple.Ann.CurrentStep?.action == "meet");
+        pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        house.Couple.Live(1);
+
+        Assert.NotEqual("meet", Couple.Ann.CurrentStep?.action);
+    }
+
+    [Fact]
     public void Who_strokes_a_pet_can_reach_it()
     {
         Pet pet = Adopt("Cat");
