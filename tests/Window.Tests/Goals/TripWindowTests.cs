@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Interface;
 using Screens;
 
 namespace Window.Tests.Goals;
@@ -63,6 +64,9 @@ public sealed class TripWindowTests()
         Assert.False(film.Overlaps(points), $"The button for a film at {film} lies under the points at {points}.");
         EventManager.FamilyTrip.OnGainPoints(45);
         Keep("trip-hud");
+        Rect goal = World.Find<AchievementPop>()!.Owner.GetAllInChildren<Panel>()[0].Rect().WorldRect;
+        Rect name = World.Find<TripBar>()!.Owner.GetAllInChildren<Label>().First(label => label.Text == "Snow lodge").Rect.WorldRect;
+        Assert.False(goal.Overlaps(name), $"The goal at {goal} covers the trip's name at {name}.");
         Player.Click("uiTripPoints");
         Keep("trip-points");
         Player.CloseWindow();

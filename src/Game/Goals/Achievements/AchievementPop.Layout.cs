@@ -58,13 +58,15 @@ public sealed partial class AchievementPop
             return;
 
         _backgroundImage.Owner.SetActive(alert.showBG);
-        const float Top = 66, Height = 116, Above = 40, Below = 10;
+        const float Height = 116, Above = 40, Below = 10;
+        // A trip has its countdown and its name there.
+        float top = GameController.IsOwnedHouse() ? 66 : 110;
         float width = Math.Min(alert.width, MaxWidth);
-        m_window.Pin(0.5f, 1, 0, -Top, width, Height);
+        m_window.Pin(0.5f, 1, 0, -top, width, Height);
         m_textTitle.Text = AlertLine.Localise(alert.title);
         m_textMessage.Fill(108, Above, alert.buttons.Length > 1 ? 222 : 104, Below).Text = AlertLine.Localise(alert.message);
         // The reward stands in the last line, and in a small game window the letters are larger.
-        m_window.Pin(0.5f, 1, 0, -Top, width, Math.Max(Height, Above + m_textMessage.PreferredHeight + Below));
+        m_window.Pin(0.5f, 1, 0, -top, width, Math.Max(Height, Above + m_textMessage.PreferredHeight + Below));
         foreach ((int index, Button button) in m_buttonList.Index())
         {
             button.Owner.SetActive(index < alert.buttons.Length);
