@@ -18,5 +18,6 @@ public static class HouseScenes
     {
         SceneCatalog.ReadAhead("house");
         FigureLibrary.ReadAhead();
+        CodeWarmUp.Begin();
     }
 }
