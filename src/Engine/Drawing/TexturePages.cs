@@ -45,7 +45,10 @@ public static class TexturePages
 
     private static readonly List<Page> s_pages = [];
     private static readonly HashSet<Sprite> s_inside = [];
-    private static readonly Queue<Sprite> s_wanted = [];
+
+    // The tallest first: short ones fit into what they leave free, but not the other way round.
+    private static readonly PriorityQueue<Sprite, int> s_wanted = new();
+
     private static readonly ConcurrentQueue<(Sprite Sprite, PageImage? Picture)> s_made = [];
     private static int s_loading, s_bytesAhead, s_frame = 2;
 
@@ -163,14 +166,14 @@ public static class TexturePages
         {
             sprite.IsLoading = true;
             s_loading++;
-            s_wanted.Enqueue(sprite);
+            s_wanted.Enqueue(sprite, -sprite.Info.Height);
             MakeAhead();
         }
     }
 
     private static void MakeAhead()
     {
-        while (s_bytesAhead < BytesAhead && s_wanted.TryDequeue(out Sprite? sprite))
+        while (s_bytesAhead < BytesAhead && s_wanted.TryDequeue(out Sprite? sprite, out _))
         {
             s_bytesAhead += MemoryOf(sprite);
             ThreadPool.UnsafeQueueUserWorkItem(static s => s_made.Enqueue((s, Make(s))), sprite, preferLocal: false);
