@@ -198,6 +198,8 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     private void SetField(string field, string value) =>
         _data[field] = field == "objectTarget" ? new JArray(value.Split(','))
             : bool.TryParse(value, out bool flag) ? flag
+            // The game would stumble over a count of 2.0, and read the whole table once more.
+            : int.TryParse(value, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int count) ? count
             : float.TryParse(value, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) ? number
             : value;
 

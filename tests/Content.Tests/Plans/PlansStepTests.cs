@@ -51,6 +51,14 @@ public sealed class PlansStepTests : IDisposable
     }
 
     [Fact]
+    public void Whole_numbers_are_written_as_such()
+    {
+        Assert.Empty(Build("Drink | sick | Nod 1 skipStepCount=-2\n"));
+        using var bundle = Bundle.Open("plans", Path.Combine(_folder, "built", "plans"));
+        Assert.Contains("\"skipStepCount\":-2}", bundle.ReadText("genPlans"), StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void What_people_learn_of_a_plan_has_the_same_bounds_in_each_place()
     {
         Assert.Empty(Build(Tea + Drink + "== House2\ncopy MakeTea | free=60\n"));
