@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Numerics;
+using System.Reflection;
 using System.Runtime.Serialization;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Serialization;
@@ -34,6 +35,9 @@ internal sealed class JsonContracts : DefaultContractResolver
         contract.Converter ??= Array.Find(s_converters, converter => converter.CanConvert(objectType));
         return contract;
     }
+
+    // The library's own way compiles a method for each field, at its first use: most are read once.
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
 
     protected override JsonArrayContract CreateArrayContract(Type objectType)
     {
