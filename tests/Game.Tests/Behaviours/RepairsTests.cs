@@ -1,3 +1,4 @@
+using Engine;
 using Game.Tests.Plans;
 
 namespace Game.Tests.Behaviours;
@@ -51,6 +52,22 @@ public sealed class RepairsTests : DecisionTest
 
         Assert.Single(LivingHouse.People, breakdown.IsRepairedBy);
         Assert.False(RoomManager.instance!.ActiveMalfunctions());
+    }
+
+    [Fact]
+    public void At_two_fires_one_has_the_extinguisher_and_the_other_says_so()
+    {
+        PlaceableInteractiveObject extinguisher = Place("FireExtinguisher");
+        Breakdowns.Stove.TryStart();
+        Place("DryerBroken");
+        List<string> said = LivingHouse.Listen();
+        foreach (Villager person in LivingHouse.People)
+            LivingHouse.Drop(person, on: extinguisher.Owner.Get<Collider>()!.Area.Centre);
+        House.Until(() => said.Count > 0);
+        Assert.Equal([Utils.Localize("eSayTaken")], said);
+
+        Villager fighter = Assert.Single(LivingHouse.People, person => person.hiddenObject == extinguisher);
+        Assert.Equal("starts Sub-FixingFail-NoExtinguisher", Decide(fighter == Ann ? Tom : Ann, "FixingFindExtinguisher"));
     }
 
     [Fact]

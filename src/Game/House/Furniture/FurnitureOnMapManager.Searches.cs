@@ -8,7 +8,7 @@ public partial class FurnitureOnMapManager
     /// <summary>The squared distance at which the search for the nearest piece stops.</summary>
     private const float FarSquared = 1_000_000;
 
-    /// <summary>Finds a matching piece of a type: any one, or the nearest.</summary>
+    /// <summary>Finds a matching piece of a type: any one, or the nearest. What somebody has taken along isn't there.</summary>
     /// <param name="maxDistance">0 for no limit.</param>
     /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="ignoreId">Not this item.</param>
@@ -32,7 +32,8 @@ public partial class FurnitureOnMapManager
 
         float Away(PlaceableInteractiveObject piece) => DistanceSquared(piece, loc);
         bool Fits(PlaceableInteractiveObject piece) =>
-            (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
+            piece.Owner.ActiveSelf
+            && (maxDistance <= 0 || Away(piece) <= maxDistance * maxDistance)
             && (!needsToBeThis || piece.identifier == thisId)
             && (!needsToBeOn || piece.GetOnState())
             && piece.identifier != ignoreId

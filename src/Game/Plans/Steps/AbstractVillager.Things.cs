@@ -23,6 +23,15 @@ public abstract partial class AbstractVillager
     [PlanStep("hide furniture")]
     public void UpdateHideFurniture()
     {
+        if (planObject is { Owner.ActiveSelf: false } && planObject != hiddenObject)
+        {
+            // Somebody else was quicker, and has it now.
+            if (IsDoingAsTold)
+                Hotspot.Say(Identifier, Utils.Localize("eSayTaken"));
+            BreakOff();
+            return;
+        }
+
         hiddenObject?.Owner.SetActive(true);
         if (CurrentStep!.data.miscStr == PlanObjectTarget)
             hiddenObject = planObject;
