@@ -71,6 +71,19 @@ public sealed class RepairsTests : DecisionTest
     }
 
     [Fact]
+    public void A_machine_burns_on_when_its_repair_is_broken_off()
+    {
+        Place("FireExtinguisher");
+        PlaceableInteractiveObject dryer = Place("DryerBroken");
+        Ann.StartPlan("FixingLaundryFire");
+        House.Until(() => !dryer.PropIsActive("Fire"));
+
+        Ann.GiveUp();
+
+        Assert.True(dryer.PropIsActive("Fire"));
+    }
+
+    [Fact]
     public void Only_the_best_tools_make_a_mended_stove_last()
     {
         Assert.Equal("|", Decide(Ann, "FixingStoveStateCheck"));

@@ -138,17 +138,20 @@ public abstract partial class AbstractVillager
         StepFinished();
     }
 
-    /// <summary>What a plan that is broken off has taken from its piece, such as a guitar from its stand, comes back.</summary>
+    /// <summary>
+    /// What a plan that is broken off has taken from its piece comes back, such as a guitar to its stand. A machine that isn't repaired
+    /// yet burns again.
+    /// </summary>
     private void PutBack(ActivePlan? brokenOff)
     {
         if (brokenOff is not { plan.steps: { } steps, step: var reached })
             return;
-        foreach (PlanSteps back in steps.Skip(reached).Where(static step => step.action == "activate prop"))
+        foreach (PlanSteps taking in steps.Take(reached).Where(static step => step.action == "deactivate prop"))
         {
-            string prop = back.data.miscStr;
+            string prop = taking.data.miscStr;
             if (prop.StartsWith(PlanObjectPrefix, StringComparison.Ordinal)
                 && planObject?.IsUsuallyShown(prop[PlanObjectPrefix.Length..]) == true
-                && steps.Take(reached).LastOrDefault(step => step.data.miscStr == prop) is { action: "deactivate prop" })
+                && !planObject.PropIsActive(prop[PlanObjectPrefix.Length..]))
                 SwitchProp(prop, isOn: true);
         }
     }
