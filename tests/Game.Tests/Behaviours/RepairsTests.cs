@@ -71,6 +71,16 @@ public sealed class RepairsTests : DecisionTest
     }
 
     [Fact]
+    public void Two_who_set_out_to_fires_take_an_extinguisher_each()
+    {
+        InteractiveObject far = Place("FireExtinguisher"), near = Place("FireExtinguisher");
+        Ann.StartPlan("FixingStove");
+        House.Until(() => Ann.planObject == near);
+        Tom.StartPlan("FixingLaundryFire");
+        House.Until(() => Tom.planObject == far);
+    }
+
+    [Fact]
     public void A_machine_burns_on_when_its_repair_is_broken_off()
     {
         Place("FireExtinguisher");

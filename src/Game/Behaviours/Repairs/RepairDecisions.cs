@@ -37,13 +37,7 @@ internal static class RepairDecisions
         new("SetWasherBroken", person => GoToBrokenMachine(person, Breakdowns.Washer)),
         new("FixBrokenDryer", person => ReplaceMachine(person, Breakdowns.Dryer)),
         new("FixBrokenWasher", person => ReplaceMachine(person, Breakdowns.Washer)),
-        new("FixingFindExtinguisher", person =>
-        {
-            if (person.FindPiece("FireExtinguisher") is { } extinguisher)
-                person.planObject = extinguisher;
-            else
-                person.StartPlan("Sub-FixingFail-NoExtinguisher");
-        }),
+        new("FixingFindExtinguisher", FindExtinguisher),
         new("FixingComputerSetWaypoint", _ => MarkDesks()),
 
         new("PlumbingRepairDispatch", person => ChooseRepair(person, RepairService.Plumber)),
@@ -136,6 +130,23 @@ internal static class RepairDecisions
         person.planObject = person.currentObject;
         EventManager.Game.OnRoomPropDeactivate("");
         StopOthers(person, fire);
+    }
+
+    /// <summary>The one that they were sent to, or else the nearest, if possible one that nobody else is on the way to.</summary>
+    private static void FindExtinguisher(Villager person)
+    {
+        List<Villager> others = VillagerManager.Instance.villagers.FindAll(
+            other => other != person && Breakdowns.All.Any(fire => fire.IsFire && fire.IsRepairedBy(other)));
+        PlaceableInteractiveObject? extinguisher = FurnitureOnMapManager.Instance.GetAllFurnitureOfType("FireExtinguisher")
+            .Where(static piece => piece.Owner.ActiveSelf)
+            .MinBy(piece => (
+                piece != person.currentObject,
+                others.Exists(other => other.planObject == piece),
+                Vector3.Distance(piece.Transform.Position, person.Position)));
+        if (extinguisher is not null)
+            person.planObject = extinguisher;
+        else
+            person.StartPlan("Sub-FixingFail-NoExtinguisher");
     }
 
     private static void MarkDesks()
