@@ -46,6 +46,13 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
             if (things.FirstOrDefault(thing => thing.File.Stand.Any(feet => Covers(at, feet))) is { } used)
                 yield return row.Fault(CoversFeet(used));
         }
+
+        foreach (Meadow meadow in scene.Landscape.Meadows)
+        {
+            string name = $"the meadow at {meadow.At[0]}, {meadow.At[1]}";
+            if (things.FirstOrDefault(thing => thing.File.Stand.Any(feet => Covers(meadow, feet, thing.Room))) is { } used)
+                yield return new ContentException(scene.LandscapeFileName, name, CoversFeet(used));
+        }
     }
 
     private static ContentException Fault(Thing thing, string problem) => new(thing.Room.FileName, $"\"{thing.File.Id}\"", problem);
@@ -72,6 +79,11 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
         Vector2 way = plant - HousePlan.Point(feet);
         return MathF.Abs(way.X) < Beside && way.Y is > -Before and < Behind;
     }
+
+    /// <summary>No flowers grow through the floor of a room.</summary>
+    private bool Covers(Meadow meadow, float[] feet, SceneRoom room) =>
+        ((HousePlan.Point(feet) - HousePlan.Point(meadow.At)) / HousePlan.Point(meadow.Size)).Length() < 1
+        && !Engine.Polygons.Contains(plan.Areas[room.Id], HousePlan.Point(feet));
 
     /// <returns>What can be built over a point while the room that has something there stands.</returns>
     private SceneRoom? FindPlot(Vector2 at, SceneRoom? owner) => scene.Rooms.FirstOrDefault(room =>

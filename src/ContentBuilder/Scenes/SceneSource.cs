@@ -16,6 +16,7 @@ internal sealed class SceneSource
         SceneFileName = $"{folder}/scene.json";
         FloorFile = $"{folder}/floor.txt";
         GroundFile = $"{folder}/ground.svg";
+        LandscapeFileName = $"{folder}/landscape.json";
         File = content.ReadJson<SceneFile>(SceneFileName);
         Floor = [.. content.ReadText(FloorFile).Split('\n').Select(row => row.TrimEnd('\r')).Where(row => row.Length > 0)];
         if (Array.FindIndex(Floor, row => row.Length != Floor[0].Length) is > 0 and var odd)
@@ -33,9 +34,7 @@ internal sealed class SceneSource
         Scenery = content.Has($"{folder}/scenery.tsv")
             ? Sheet.Read(content, $"{folder}/scenery.tsv", ["what", "x", "y", "size", "mirrored"]).Rows
             : [];
-        Landscape = content.Has($"{folder}/landscape.json")
-            ? content.ReadJson<LandscapeFile>($"{folder}/landscape.json")
-            : new LandscapeFile();
+        Landscape = content.Has(LandscapeFileName) ? content.ReadJson<LandscapeFile>(LandscapeFileName) : new LandscapeFile();
         foreach (float[][] pond in Landscape.Ponds)
             Flood(Curves.Smooth(Curves.Points(pond), isClosed: true));
         CheckNames();
@@ -49,6 +48,8 @@ internal sealed class SceneSource
 
     /// <summary>A drawing of the whole ground, for a scene without a landscape.</summary>
     public string GroundFile { get; }
+
+    public string LandscapeFileName { get; }
 
     public SceneFile File { get; }
 

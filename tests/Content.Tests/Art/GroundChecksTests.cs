@@ -21,6 +21,20 @@ public sealed class GroundChecksTests : IDisposable
     [InlineData(400, 180, 410, 140, "scenes/yard/scenery.tsv, line 2: it covers the feet of those who use \"Tap\" of Yard")]
     public void Nothing_stands_in_another_thing_on_a_plot_or_at_the_feet_of_users(int tapX, int tapY, int bushX, int bushY, string? fault)
     {
+        Assert.Equal(fault is null ? [] : [fault], Check(tapX, tapY, bushX, bushY));
+    }
+
+    [Fact]
+    public void No_flowers_grow_at_the_feet_of_users()
+    {
+        Write("scenes/yard/landscape.json", """{"meadows": [{"at": [390, 140], "size": [50, 22], "clumps": 9, "flower": 0}]}""");
+        Assert.Equal(
+            ["scenes/yard/landscape.json, the meadow at 390, 140: it covers the feet of those who use \"Tap\" of Yard"],
+            Check(tapX: 400, tapY: 180, bushX: 90, bushY: 60));
+    }
+
+    private IEnumerable<string> Check(int tapX, int tapY, int bushX, int bushY)
+    {
         Write("art/rooms/looks.json", "{}");
         Write("art/rooms/patterns.tsv", "name\tkind\twidth\tdepth\n");
         Write("objects/fixtures/Tap.json", """{"footprint": [16, 16]}""");
@@ -43,7 +57,7 @@ public sealed class GroundChecksTests : IDisposable
 
         var checks = new GroundChecks(scene, new HousePlan(scene, new RoomStyles(content)), fixtures);
 
-        Assert.Equal(fault is null ? [] : [fault], checks.Run().Select(static one => one.Message));
+        return checks.Run().Select(static one => one.Message);
     }
 
     private void Write(string name, string text)

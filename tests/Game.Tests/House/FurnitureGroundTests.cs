@@ -93,14 +93,16 @@ public sealed class FurnitureGroundTests : IDisposable
         Assert.Empty(strays);
     }
 
-    [Fact]
-    public void What_stood_where_a_pond_is_now_is_back_in_its_box()
+    [Theory]
+    [InlineData(1950, 1570)] // a pond
+    [InlineData(680, 728)] // a bin
+    public void What_stood_where_something_else_is_now_is_back_in_its_box(float x, float y)
     {
         PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
         string item = dresser.identifier;
         int owned = GameSave.GetServerInventoryItemCount(item);
         Furniture.RemoveFromTypeLists(dresser);
-        dresser.SetPosition(new Vector3(s_pond, 0));
+        dresser.SetPosition(new Vector3(x, y, 0));
         Assert.True(Furniture.AddToMap(dresser));
         SaveController.ForceSave();
         _house.Live(12);

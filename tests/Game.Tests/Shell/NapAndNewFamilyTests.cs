@@ -80,6 +80,23 @@ public sealed class NapAndNewFamilyTests : IDisposable
     }
 
     [Fact]
+    public void A_family_founded_days_after_an_eviction_has_missed_nobody_if_the_machine_fails()
+    {
+        _player.StartNewGame();
+        GameSave.DailyEmail.RecordLifeEvent(ELifeEventId.eLifeEvent_HomeRenovation, -1, "Kitchen", "none");
+        _player.Wait(30);
+        VillagerManager.Instance.EvictVillagers();
+        _player.Quit();
+
+        _player.Game.Time.Advance(TimeSpan.FromDays(2).TotalSeconds);
+        _player.StartNewGame();
+        _player.Wait(60);
+        _player.Game.Kill();
+        _player.Launch();
+        Assert.False(GameSave.DailyEmail.commentOnTimeSinceLastPlay);
+    }
+
+    [Fact]
     public void Leaving_before_a_founder_is_chosen_adds_no_trash()
     {
         _player.Launch();

@@ -34,6 +34,8 @@ public abstract partial class AnimatedScreenBase
     {
         _titleText = Kit.Title(TitleKey, 32, Theme.White);
         _titleUnderText = Kit.Title(TitleKey, 32, Theme.Deep(Cloth));
+        // Long names take two lines.
+        _titleText.Format = _titleUnderText.Format = _titleText.Format with { Wraps = true, IsBalanced = true };
         Label quote = Kit.Paragraph("", 20, s_words, TextAlign.Centre);
         quote.Text = Utils.LocalizeRandom(Quotes);
         LayOut(

@@ -53,10 +53,26 @@ public partial class FurnitureOnMapManager
         InventoryBar.Present?.HandleServerInventoryUpdated();
     }
 
-    /// <summary>Nothing can be put into water, but a pond may have come where a household of an earlier version has furniture.</summary>
-    private void ClearWater() => PutInBoxes([.. GetAllFurniture().Where(static piece =>
-        piece.Owner.Get<Standing>() is { HangsOnWall: false } standing
-        && HvGrid.Instance.NodeFromWorldPoint(new Vector3(standing.Ground.Centre, 0)).Floor.Material == FMapMaterial.DeepWater)]);
+    /// <summary>
+    /// Nothing can be put into water or into a fixture, but a pond or a sunbed may have come where a household of an earlier version has
+    /// furniture.
+    /// </summary>
+    private void ClearGround()
+    {
+        // Earlier versions placed furniture by whole cells, so it may reach a little into a fixture.
+        const float Rim = HvGrid.TileSize;
+        GroundBox[] fixtures = [.. DepthOrder.Things
+            .Where(static thing => thing.IsTall && thing.Owner.Get<StationaryInteractiveObject>() is not null)
+            .Select(static thing => thing.Ground.WithoutRim(Rim))];
+        PutInBoxes([.. GetAllFurniture().Where(piece =>
+            piece.Owner.Get<Standing>() is { HangsOnWall: false } standing && (IsInWater(standing) || IsInFixture(standing)))]);
+
+        bool IsInFixture(Standing piece) =>
+            piece.IsTall && piece.Ground.WithoutRim(Rim) is var ground && Array.Exists(fixtures, fixture => fixture.Overlaps(ground));
+    }
+
+    private static bool IsInWater(Standing piece) =>
+        HvGrid.Instance.NodeFromWorldPoint(new Vector3(piece.Ground.Centre, 0)).Floor.Material == FMapMaterial.DeepWater;
 
     /// <summary>What stands behind walls, where the player would hardly find it.</summary>
     internal HashSet<PlaceableInteractiveObject> FindHidden() => [.. GetAllFurniture().Where(static piece =>

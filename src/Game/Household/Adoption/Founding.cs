@@ -39,6 +39,8 @@ internal static class Founding
         GameSave.SetVillageLastSave(now, isCheat: false);
         GameSave.SimulationPauseTime = TimeSpan.Zero;
         GameSave.VillageStartedDate = now;
+        // The last family may have been left alone for days, but not this one.
+        GameSave.LastTimePlayed = GameSystem.GetRealServerDateTime();
         GameSave.IslandEventTimer = now.AddHours(GameSettings.normalCrisisHours);
         GameSave.DatingTimer = now.AddMinutes(3);
         GameSave.MalfunctionTimer = now.AddMinutes(

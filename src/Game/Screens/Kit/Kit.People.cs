@@ -49,6 +49,8 @@ public static partial class Kit
             Plain(Theme.White).Right(4, -2, -2, -2))
             .Fill(13, 13, 13, foot);
         photo.Caption = Text(caption, 17, Theme.Soft, TextAlign.Centre).Bottom(foot, 0, 12, 12);
+        // A long name takes two lines.
+        photo.Caption.Format = photo.Caption.Format with { Wraps = true, IsBalanced = true, LineHeight = 1.15f };
         return photo.With(
             photo.View,
             frame,

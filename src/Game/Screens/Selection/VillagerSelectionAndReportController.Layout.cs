@@ -71,7 +71,7 @@ public sealed partial class VillagerSelectionAndReportController
         Kit.Row(6,
             selectedName = Kit.Text("", 21),
             Kit.Text("·", 18, Theme.Soft).LeastWidth(6),
-            ageText = Kit.Text("", 18, Theme.Soft).LeastWidth(26)).At(118, 10, 190, 26),
+            ageText = Kit.Text("", 18, Theme.Soft).LeastWidth(26)).Tooltip(selectedName).At(118, 10, 190, 26),
         (selectedCareer = Kit.Text("", 16, Theme.Soft)).At(118, 36, 194, 20),
         selectedSkill = Kit.Chip().Tooltip("uiHudSick").At(116, 57, 100, 25),
         _thought = Thought().Hidden()).Fill();

@@ -33,7 +33,7 @@ public sealed class Tooltip : Component, IPointerEnter, IPointerExit
     {
         if (Canvas.Root(Transform) is not { } canvas)
             return;
-        Label label = Kit.Text(Caption?.Text ?? Text, 16, Theme.White, Engine.Text.TextAlign.Centre);
+        Label label = Kit.Text(Caption?.Text.ReplaceLineEndings(" ") ?? Text, 16, Theme.White, Engine.Text.TextAlign.Centre);
         Vector2 size = new(label.PreferredWidth + 24, Height);
         Vector2 place = FindPlace(canvas, size);
         _strip = Kit.Tray(Theme.Ink, 10, label.Fill()).Named("Tooltip").Pin(0.5f, 0.5f, place.X, place.Y, size.X, size.Y);
