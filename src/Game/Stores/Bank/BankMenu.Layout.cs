@@ -51,7 +51,8 @@ public sealed partial class BankMenu
             face.Pin(0, 0.5f, 12, 0, 48, 48),
             title.Fill(70, 3, 108, 3),
             Kit.Picture("coin").Pin(1, 0.5f, -70, 0, 34, 34),
-            Kit.Text(NumberFormatting.FormatNumberWithSuffix(earner.Salary, shorten: true), 23).Right(62, 6)).Tooltip(title).PreferredSize(294, 66);
+            Kit.Text(NumberFormatting.FormatNumberWithSuffix(earner.Salary, shorten: true), 23).Right(62, 6))
+            .Tooltip(title).PreferredSize(294, 66);
     }
 
     /// <param name="day">0 is tomorrow.</param>
