@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Game.Tests.Plans;
+using Navigation;
 
 namespace Game.Tests.House;
 
@@ -104,6 +105,8 @@ public sealed class FurnitureGroundTests : IDisposable
         Furniture.RemoveFromTypeLists(dresser);
         dresser.SetPosition(new Vector3(x, y, 0));
         Assert.True(Furniture.AddToMap(dresser));
+        Vector3 middle = new(GroundOf(dresser).Centre, 0);
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(middle).IsFurnished);
         SaveController.ForceSave();
         _house.Live(12);
 
@@ -112,6 +115,7 @@ public sealed class FurnitureGroundTests : IDisposable
 
         Assert.Equal((owned, 0), (GameSave.GetServerInventoryItemCount(item), Furniture.AmountFurniture(item)));
         Assert.DoesNotContain(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == item);
+        Assert.False(HvGrid.Instance.NodeFromWorldPoint(middle).IsFurnished);
     }
 
     [Theory]

@@ -57,7 +57,7 @@ public partial class FurnitureOnMapManager
     /// Nothing can be put into water or into a fixture, but a pond or a sunbed may have come where a household of an earlier version has
     /// furniture.
     /// </summary>
-    private void ClearGround()
+    internal void ClearGround()
     {
         // Earlier versions placed furniture by whole cells, so it may reach a little into a fixture.
         const float Rim = HvGrid.TileSize;

@@ -47,13 +47,11 @@ public partial class FurnitureOnMapManager : Singleton<FurnitureOnMapManager>
     {
         BecomeInstance();
         EventManager.Game.MapReadyForRoom += GameSave.LoadFurniture;
-        RoomManager.OnRoomsStamped += ClearGround;
     }
 
     protected override void OnRemoved()
     {
         EventManager.Game.MapReadyForRoom -= GameSave.LoadFurniture;
-        RoomManager.OnRoomsStamped -= ClearGround;
     }
 
     /// <summary>Creates an unplaced piece; null if the item isn't furniture.</summary>

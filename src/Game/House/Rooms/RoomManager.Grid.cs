@@ -36,6 +36,7 @@ public partial class RoomManager
         CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
         GridNeedsUpdate = false;
         OnRoomsStamped?.Invoke();
+        FurnitureOnMapManager.Present?.ClearGround();
         OnRoomsUpdated?.Invoke();
         furniture?.PutInBoxes([.. furniture.FindHidden().Except(hidden)]);
     }
