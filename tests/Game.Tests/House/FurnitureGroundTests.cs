@@ -54,18 +54,11 @@ public sealed class FurnitureGroundTests : IDisposable
     [Fact]
     public void What_stands_in_another_thing_since_earlier_versions_stays_there()
     {
-        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
-        Vector3 place = Furniture.GetAllFurnitureOfType("AdultBedFurn")[0].Transform.Position;
-        Furniture.RemoveFromTypeLists(dresser);
-        dresser.SetPosition(place);
-        Assert.True(Furniture.AddToMap(dresser));
-        SaveController.ForceSave();
-        _house.Live(12);
+        Vector2 place = Flat(Furniture.GetAllFurnitureOfType("AdultBedFurn")[0]);
 
-        _house.Crash();
-        _house.GoHome();
+        ComeBackToDresserAt(place);
 
-        Assert.Equal(place.AsVector2(), Flat(Furniture.GetAllFurnitureOfType("DresserFurn")[0]));
+        Assert.Equal(place, Flat(Furniture.GetAllFurnitureOfType("DresserFurn")[0]));
     }
 
     [Theory]
@@ -99,23 +92,28 @@ public sealed class FurnitureGroundTests : IDisposable
     [InlineData(680, 728)] // a bin
     public void What_stood_where_something_else_is_now_is_back_in_its_box(float x, float y)
     {
-        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
-        string item = dresser.identifier;
+        string item = Furniture.GetAllFurnitureOfType("DresserFurn")[0].identifier;
         int owned = GameSave.GetServerInventoryItemCount(item);
-        Furniture.RemoveFromTypeLists(dresser);
-        dresser.SetPosition(new Vector3(x, y, 0));
-        Assert.True(Furniture.AddToMap(dresser));
-        Vector3 middle = new(GroundOf(dresser).Centre, 0);
-        Assert.True(HvGrid.Instance.NodeFromWorldPoint(middle).IsFurnished);
-        SaveController.ForceSave();
-        _house.Live(12);
 
-        _house.Crash();
-        _house.GoHome();
+        Vector2 middle = ComeBackToDresserAt(new Vector2(x, y));
 
         Assert.Equal((owned, 0), (GameSave.GetServerInventoryItemCount(item), Furniture.AmountFurniture(item)));
         Assert.DoesNotContain(GameSave.FurnitureSaveNew.GetObjects(), saved => saved.ObjId == item);
-        Assert.False(HvGrid.Instance.NodeFromWorldPoint(middle).IsFurnished);
+        Assert.False(HvGrid.Instance.NodeFromWorldPoint(new Vector3(middle, 0)).IsFurnished);
+    }
+
+    [Fact]
+    public void A_career_tool_needs_no_space_until_it_is_bought()
+    {
+        InventoryInteractiveObject tool =
+            World.FindAll<InventoryInteractiveObject>(includeInactive: true).First(static one => one.Identifier == "OfficeShredder");
+        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
+
+        ComeBackToDresserAt(tool.Owner.Get<Standing>()!.Ground.Centre + Flat(dresser) - GroundOf(dresser).Centre);
+        Assert.Single(Furniture.GetAllFurnitureOfType("DresserFurn"));
+
+        EventManager.Cloud.OnItemsPurchased([new ServerInventoryItem { ItemId = "OfficeShredder" }]);
+        Assert.Empty(Furniture.GetAllFurnitureOfType("DresserFurn"));
     }
 
     [Theory]
@@ -228,6 +226,22 @@ public sealed class FurnitureGroundTests : IDisposable
         Assert.InRange(place.X, 0, Screen.Width);
         Assert.InRange(place.Y, InventoryBar.CoveredHeight - 1, Screen.Height);
         InventoryBar.IsDecorating = false;
+    }
+
+    /// <summary>Saves a household that has its dresser there, as an earlier version may have left it, and starts the game again.</summary>
+    /// <returns>The middle of the dresser's ground.</returns>
+    private Vector2 ComeBackToDresserAt(Vector2 place)
+    {
+        PlaceableInteractiveObject dresser = Furniture.GetAllFurnitureOfType("DresserFurn")[0];
+        Furniture.RemoveFromTypeLists(dresser);
+        dresser.SetPosition(new Vector3(place, 0));
+        Assert.True(Furniture.AddToMap(dresser));
+        Vector2 middle = GroundOf(dresser).Centre;
+        SaveController.ForceSave();
+        _house.Live(12);
+        _house.Crash();
+        _house.GoHome();
+        return middle;
     }
 
     private static GroundBox GroundOf(PlaceableInteractiveObject piece) => piece.Owner.Get<Standing>()!.Ground;

@@ -78,6 +78,7 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
             return;
         Owner.SetActive(isThere);
         Replace(isThere);
+        FurnitureOnMapManager.Present?.ClearGround();
     }
 
     private void Replace(bool isThere)

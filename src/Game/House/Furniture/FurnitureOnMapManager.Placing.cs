@@ -55,7 +55,7 @@ public partial class FurnitureOnMapManager
 
     /// <summary>
     /// Nothing can be put into water or into a fixture, but a pond or a sunbed may have come where a household of an earlier version has
-    /// furniture.
+    /// furniture, or a career tool where there was still space.
     /// </summary>
     internal void ClearGround()
     {

@@ -36,8 +36,9 @@ public partial class RoomManager
         CollectiblesManager.UpdateTrashWithRoomChanges(groundOfTrash);
         GridNeedsUpdate = false;
         OnRoomsStamped?.Invoke();
-        FurnitureOnMapManager.Present?.ClearGround();
         OnRoomsUpdated?.Invoke();
+        // Career tools that the household doesn't own have only now gone.
+        FurnitureOnMapManager.Present?.ClearGround();
         furniture?.PutInBoxes([.. furniture.FindHidden().Except(hidden)]);
     }
 
