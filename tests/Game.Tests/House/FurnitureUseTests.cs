@@ -133,6 +133,16 @@ public sealed class FurnitureUseTests : IDisposable
             side.Content.Cast<FMapContent?>().All(static cell => cell is null or { Redirector: FMapRedirector.eMatching_AnyContent });
     }
 
+    /// <summary>The figure that lies is drawn for the front: from behind, its legs hang in the air. A quilt hides them.</summary>
+    [Fact]
+    public void Whoever_lies_without_a_quilt_is_seen_from_the_front_only()
+    {
+        Assert.Empty(Designs()
+            .Where(design => design.Back is not null && DataStorage.StoreItems.Any(item => item.Id == design.Id)
+                && design.Seats.Any(seat => seat is { Pose: "lie", IsCovered: false }))
+            .Select(design => design.Id));
+    }
+
     [Fact]
     public void Pets_play_only_with_toys_for_their_kind()
     {
