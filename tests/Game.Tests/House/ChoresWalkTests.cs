@@ -32,6 +32,14 @@ public sealed class ChoresWalkTests : HouseKeeper
     }
 
     [Fact]
+    public void Whoever_is_put_on_a_dryer_without_a_washer_says_no()
+    {
+        Player.Drag(Ann, Furnish("Dryer", new Vector2(1600, 1100)));
+
+        Hurry(() => Ann.GetBev() == "ShakeHead", 5);
+    }
+
+    [Fact]
     public void The_socks_lie_on_the_floor_again_when_their_basket_is_taken_away()
     {
         Pile.addSock();

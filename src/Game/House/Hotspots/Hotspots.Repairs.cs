@@ -47,7 +47,8 @@ internal static partial class Hotspots
         if (person.DisplayAge() < spot.minAge)
             return spot.Refuse(obj, "");
         if (FightFire(static fire => fire is MachineFire) is not { } plan)
-            return spot.hotSpotPlanID;
+            // A dryer alone has nothing to dry.
+            return Stands("LaundryWasherFurn") ? spot.hotSpotPlanID : "";
         return Island.instance?.GetInteractiveObjectFromId(Extinguisher) is not null ? plan : Say(obj, "eSayNeedFireExtinguisher", "");
     }
 
