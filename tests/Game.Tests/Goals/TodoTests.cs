@@ -222,6 +222,19 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
+    public void Paid_help_finishes_tasks_about_litter_once_none_is_left()
+    {
+        TodoManager.CheatSwitchList("Clean_Sweep");
+        EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^MaidService,gift^GardeningService");
+        _player.ComeBackAfter(TimeSpan.FromSeconds(20));
+        _player.Wait(1.1);
+        Assert.False(TodoManager.IsTodoItemComplete("GarbageIncrease"));
+
+        CollectiblesManager.RemoveAllTrash(includeWeeds: true);
+        _player.WaitFor("TodoClean_SweepConc");
+    }
+
+    [Fact]
     public void What_the_food_club_brings_does_not_count()
     {
         _player.WaitUntil(static () => GameSave.FoodClubTimer != default);

@@ -95,7 +95,7 @@ public sealed partial class TodoManager
             UpdateTodo("PetCount", pets, set: true);
         foreach ((string id, TodoProgress task) in GameSave.TodoProgress ?? [])
         {
-            if (task is { completed: false } && id.StartsWith("Collect", StringComparison.Ordinal) && IsNothingLeftToFind(id))
+            if (task is { completed: false } && (IsNothingLeftToFind(id) || IsNothingLeftToClean(id)))
                 UpdateTodo(id, task.max, set: true);
         }
     }
@@ -103,6 +103,17 @@ public sealed partial class TodoManager
     // Only new finds count, so a keen collector could otherwise never finish the list.
     private static bool IsNothingLeftToFind(string task) =>
         CollectiblesManager.AreAllFound((collection, item) => TasksOf(collection.name, item).Contains(task));
+
+    // Where paid help works, no litter falls, and the list could never be finished either.
+    private static bool IsNothingLeftToClean(string task)
+    {
+        // On a trip, and before the house has loaded, its litter isn't there to be counted.
+        if (!GameController.IsMainHouse() || !CollectiblesManager.HasLoaded)
+            return false;
+        TrashKind[] kinds = [.. s_trashTasks.Where(one => task == AnyTrash || task == one.Task).Select(static one => one.Kind)];
+        return kinds.Length > 0 && Array.TrueForAll(kinds, static kind =>
+            CollectiblesManager.Count(kind) == 0 && (kind == TrashKind.Weed ? HiredHelp.Gardener : HiredHelp.Maid).IsPaid);
+    }
 
     private static string[] TasksOf(string collection, Collectible find) =>
         ["Collection" + collection, "CollectibleIncrease", "Collection" + find.name, "Collection" + find.rarity];
