@@ -49,6 +49,10 @@ internal static class FindTables
             .Select(find => (string)find["name"]!)];
     }
 
+    /// <returns>How many finds a collection has; null if there is none of that name.</returns>
+    public static int? CountFinds(TableCatalog catalog, string collection) => catalog.TitleData["CollectionsTitleData"]
+        .FirstOrDefault(one => (string?)one["name"] == collection)?["allCollectibles"]!.Count();
+
     private static object Record(SheetRow row, IEnumerable<SheetRow> finds) => new
     {
         name = row["id"],

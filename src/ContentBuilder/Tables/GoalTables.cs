@@ -61,8 +61,10 @@ internal static class GoalTables
         }
 
         IEnumerable<object> goals =
-            sheet.Rows.Select(row => Goal(row["id"], row.Int("target"), row["reward"], row["tab"], row.Flag("event")));
+            sheet.Rows.Select(row => Goal(row["id"], Target(row), row["reward"], row["tab"], row.Flag("event")));
         catalog.AddTitleData("Achievements", goals.Concat(CareerTables.Goals(catalog)).ToArray(), sheet.File);
+
+        int Target(SheetRow row) => FindTables.CountFinds(catalog, row["target"]) ?? row.Int("target");
     }
 
     private static void ReadLists(TableCatalog catalog)

@@ -25,8 +25,8 @@ internal sealed class TablesStep : IBuildStep
         object listings = PageTables.Listings(catalog);
         CreatureTables.Read(catalog);
         CareerTables.Read(catalog);
-        GoalTables.Read(catalog);
         EventTables.Read(catalog, FindTables.Read(catalog));
+        GoalTables.Read(catalog);
         ReadTuning(catalog);
         TitleDataCheck.Run(catalog);
 

@@ -46,6 +46,21 @@ public sealed class CollectionRulesTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Feathers")]
+    [InlineData("Minerals")]
+    [InlineData("Toys")]
+    [InlineData("Ornaments")]
+    public void The_last_find_of_a_collection_reaches_its_goal(string name)
+    {
+        int last = CollectiblesManager.GetTotalNumInCollection(name) - 1;
+        for (int number = 0; number < last; number++)
+            CollectiblesManager.UnlockCollectable(name, number);
+        Assert.False(AchievementManager.IsAchievementComplete(name));
+        CollectiblesManager.UnlockCollectable(name, last);
+        Assert.True(AchievementManager.IsAchievementComplete(name));
+    }
+
     [Fact]
     public void Unknown_collections_and_items_give_empty_answers()
     {
