@@ -30,13 +30,16 @@ public sealed partial class CollectiblesManager
             UnlockCollectable(collectionName, collectionNum);
     }
 
-    /// <summary>Whether all finds that match, outside events and trips, are owned. False if none match.</summary>
+    /// <summary>
+    /// Whether all finds that match are owned, outside events and trips. The ghost's toy isn't asked for, as only her story brings it.
+    /// False if none match.
+    /// </summary>
     public static bool AreAllFound(Func<CollectionProperties, Collectible, bool> matches)
     {
         bool[] owned = [.. (Instance?._allCollections ?? []).Where(static collection => !collection.IsTimeLimited)
-            .SelectMany(collection => collection.allCollectibles
-                .Where(item => matches(collection, item))
-                .Select(item => OwnedOf(collection.name).Contains(item.name)))];
+            .SelectMany(CandidatesOf)
+            .Where(find => !find.IsGhostsToy && matches(find.Collection, find.Item))
+            .Select(static find => OwnedOf(find.Collection.name).Contains(find.Item.name))];
         return owned.Length > 0 && !owned.Contains(false);
     }
 

@@ -254,18 +254,20 @@ public sealed class TodoTests : IDisposable
     }
 
     [Fact]
-    public void A_task_to_find_things_is_done_when_none_are_left()
+    public void A_task_to_find_things_is_done_when_none_are_left_but_the_ghosts_toy()
     {
-        foreach ((int number, _) in CollectiblesManager.GetCollectionCollectibles("Minerals").Index())
-            CollectiblesManager.UnlockCollectable("Minerals", number);
+        const int GhostsToy = 3;
+        foreach ((int number, _) in CollectiblesManager.GetCollectionCollectibles("Toys").Index())
+            if (number != GhostsToy)
+                CollectiblesManager.UnlockCollectable("Toys", number);
         GameSave.SetTitleFlag("TodoList", """
             [{"id":"Finds","active":true,"todoList":[
-                {"id":"CollectionMinerals","progressCap":1},{"id":"CollectionUncommon","progressCap":1}]}]
+                {"id":"CollectionToys","progressCap":1},{"id":"CollectionUncommon","progressCap":1}]}]
             """);
         TodoManager.CheatSwitchList("Finds");
         _player.Wait(1.1);
 
-        Assert.True(TodoManager.IsTodoItemComplete("CollectionMinerals"));
+        Assert.True(TodoManager.IsTodoItemComplete("CollectionToys"));
         Assert.False(TodoManager.IsTodoItemComplete("CollectionUncommon"));
     }
 
