@@ -30,9 +30,10 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player reads, decorates or drags something, which nothing may interrupt that comes by itself.</summary>
+    /// <summary>Whether the player reads, decorates, drags or travels, which nothing may interrupt that comes by itself.</summary>
     public static bool IsBusy =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0);
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0)
+        || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>
@@ -42,9 +43,10 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     public bool AnyBlockingPopupActive => _screenStack.Exists(static screen => screen is StoreBuyPopup or InvalidGenerationPopup);
 
     /// <summary>
-    /// Opens a window that comes by itself as soon as it interrupts nothing. Whoever leaves the place before that doesn't see it.
+    /// Opens a window that comes by itself as soon as it interrupts nothing. If the family leaves before that, it opens where they
+    /// arrive, so it must need nothing of this place.
     /// </summary>
-    public static void OpenWhenFree(Action open) => VillagerManager.Present?.StartRoutine(AwaitPlayer(open));
+    public static void OpenWhenFree(Action open) => Present?.StartRoutine(AwaitPlayer(open));
 
     /// <summary>The open window of this type, else a cached one, else a new one. Set its data, then open it.</summary>
     public T GetScreenInstance<T>() where T : AbstractScreen
@@ -148,7 +150,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
     private static IEnumerator AwaitPlayer(Action open)
     {
-        while (IsBusy)
+        while (IsBusy || PlaceController.Current is null)
             yield return null;
         open();
     }

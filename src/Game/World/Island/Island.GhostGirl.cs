@@ -55,7 +55,9 @@ public partial class Island
     private static IEnumerator AskAboutLights(float seconds)
     {
         yield return Wait.For(seconds);
-        ScreenManager.OpenWhenFree(static () => NewMenuController.ShowTutorial(FlickerTutorial));
+        while (ScreenManager.IsBusy)
+            yield return null;
+        NewMenuController.ShowTutorial(FlickerTutorial);
     }
 
     private static bool HasFlickeredEnough() =>

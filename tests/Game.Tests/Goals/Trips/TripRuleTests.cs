@@ -150,6 +150,25 @@ public sealed class TripRuleTests : TripTest
     }
 
     [Fact]
+    public void What_is_won_during_a_journey_waits_for_its_end_and_a_room_for_the_house()
+    {
+        Start();
+        Player.OpenTrip();
+        Player.Click("uiTripGo");
+        TodoRewards.Owe("A_New_Home");
+        Player.SetOut(funds: 0);
+        Player.Wait(3);
+        Assert.Null(Player.TopWindow);
+
+        Player.Click("TripHome");
+        FamilyTripGatchaRewardController.GiveRewardImmediate("JunkCouch");
+        Player.LeaveTrip();
+        Assert.IsType<BasicRewardPopup>(Player.TopWindow);
+        Player.CloseWindow();
+        Player.WaitUntil(() => Player.TopWindow is ChooseRewardPopup);
+    }
+
+    [Fact]
     public void Places_that_the_family_has_not_bought_are_no_error_on_a_trip()
     {
         Start();
