@@ -45,8 +45,7 @@ public sealed partial class AdoptionScreen : PersonCardScreen
     public void SetData(Villager villager, int startingBalance, bool isChild)
     {
         ShowName(villager);
-        string gender = Utils.FirstLetterToUpper(Utils.Localize(villager.Gender.ToString())) ?? "";
-        _facts.Show(villager, gender, startingBalance, isChild);
+        _facts.Show(villager, startingBalance, isChild);
         _facts.Card.Caption.Text = Utils.Localize(isChild ? "uiAdoptChildPhoto" : "uiAdoptPhoto");
         if (villager.DisplayAge() < CandidateFacts.YoungestOnFeet)
         {

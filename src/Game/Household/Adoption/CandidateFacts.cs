@@ -19,15 +19,14 @@ internal sealed class CandidateFacts
 
     public PersonCard Card { get; }
 
-    /// <param name="gender">The word for it.</param>
     /// <param name="startingBalance">Coins that the candidate brings along.</param>
-    public void Show(Villager person, string gender, int startingBalance, bool isChild)
+    public void Show(Villager person, int startingBalance, bool isChild)
     {
         string salary = Utils.Localize("ReportSalary")
             .Replace("[value]", Utils.NumberFormat(person.Salary))
             .Replace("%u", NumberFormatting.FormatNumberWithSuffix(startingBalance, shorten: true));
         _ageText.Show("calendar", AgeOf(person), "uiAdoptAge");
-        _genderText.Show(person.Gender.ToString(), gender);
+        _genderText.Show(person.Gender.ToString(), Utils.FirstLetterToUpper(Utils.Localize(person.Gender.ToString())) ?? "");
         _professionText.Show(CareerIcons.Of(person.CareerType), $"eString_{person.CareerObject.name}".ToUpperInvariant(), "uiAdoptCareer");
         _salaryText.Show("coin", salary, "uiAdoptSalary");
         _wantKidsText.Show("baby", person.WantsKids, "uiAdoptChildren");

@@ -27,7 +27,7 @@ public sealed partial class MarriageScreen : PersonCardScreen
     {
         ShowName(villager);
         ShowPicture(villager);
-        _facts.Show(villager, Utils.Localize(villager.Gender.ToString()), startingBalance, isChild: false);
+        _facts.Show(villager, startingBalance, isChild: false);
         _progressText.Text = candViews == candCount
             ? Utils.Localize("LastCandidate")
             : Utils.Localize("CandidateCount").Replace("[value]", $"{candViews}").Replace("[value2]", $"{candCount}");
