@@ -334,6 +334,16 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_double_click_on_a_tab_opens_it()
+    {
+        Grant("ToyBlocks");
+        _player.FindInBar("ToyBlocks");
+        _player.ClickTwice("Supplies");
+        Assert.Equal(InventoryTabData.FoodAndMedicine, InventoryBar.Instance.SelectedTabId);
+        Assert.True(InventoryBar.Instance.IsVisible);
+    }
+
+    [Fact]
     public void An_emptied_tab_gives_way_to_another_which_a_click_closes_with_the_bar()
     {
         Grant("ToyBlocks");

@@ -67,9 +67,16 @@ public sealed class TabRow : Component
                 tab.Changed = isOn =>
                 {
                     if (isOn)
+                    {
+                        // The second half of a double click would close it again.
+                        if (Closed is not null)
+                            PointerEvents.IgnoreDoubleClick();
                         Changed?.Invoke(index);
+                    }
                     else if (Open < 0)
+                    {
                         Closed?.Invoke();
+                    }
                 };
                 _tabs.Add(tab);
             }
