@@ -368,7 +368,9 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         IslandEventsManager.TriggerIslandEvent("TheTaxAuditGift");
         IslandEventsManager.TriggerIslandEvent("TheTaxAuditGift");
+        Coins = 0;
         DataStorage.ShowEmailMessage(EventHouse.Ann);
+        Assert.Equal(2, IslandEventsManager.GetIslandEvent("TheTaxAuditGift")!.Shown!.Award);
         Letter.HandleEventChoice(0);
         ScreenManager.Instance.CloseAll();
 

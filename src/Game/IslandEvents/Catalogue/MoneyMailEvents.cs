@@ -24,7 +24,7 @@ internal static class MoneyMailEvents
         Prize("TheFishingContest", HasAdultOrTeen, () => 8 * Roll(1, 11), s_cheer) with { Target = Target_RandomAdultOrTeen },
         Prize("TheElectricBillGift", HasAdult, () => Roll(5, 25), s_cheer),
         Bill("TheTaxAuditFee", HasAdult.AndCoinsOver(750).And(CoinFlip), () => Roll(40, 115), Reader(Plan("EmailEventSigh"))),
-        Prize("TheTaxAuditGift", HasAdult, () => Math.Min(Coins / 10, 3000), s_cheer),
+        Prize("TheTaxAuditGift", HasAdult, () => Math.Clamp(Coins / 10, 2, 3000), s_cheer),
         Mail("TheReadingClubRenewal", Target_RandomAdult, HasAdult.AndCoinsOver(19)) with { Either = [Spend(15)] },
         Prize("ArtGallerySale", HasAdult, () => 100 + 10 * Roll(0, 8)),
     ];
