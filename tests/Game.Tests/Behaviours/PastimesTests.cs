@@ -50,6 +50,23 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.False(SeatSearch.CanBegin(game, Ann));
     }
 
+    [Fact]
+    public void A_carousel_does_not_stop_under_a_rider_who_is_praised()
+    {
+        PlaceableInteractiveObject carousel = Place("CarouselSmall");
+        Ann.StartPlan("RidingCarousel");
+        House.Until(carousel.GetOnState);
+        for (int praises = 0; praises < 2; praises++)
+        {
+            House.Live(35);
+            Ann.InvokeReward(addBehavior: true);
+        }
+
+        House.Until(() => !carousel.GetOnState());
+
+        Assert.StartsWith("Laugh", Ann.CurrentStep!.data.miscStr);
+    }
+
     [Theory]
     [InlineData("BBQing")]
     [InlineData("SetBBQ")]

@@ -47,7 +47,13 @@ public partial class InteractiveObject
         if (onProp.Length == 0)
             Log.Error($"can't turn object {(on ? "on" : "off")}, no prop set {Identifier}");
         if (PropIsActive(onProp) == on)
+        {
+            // What is on already begins its time anew. Nothing else changes: a film that is shown goes on.
+            foreach (Prop prop in PropsNamed(onProp).Where(prop => prop.isActive))
+                prop.startTime = Clock.SinceStart;
             return;
+        }
+
         if (on)
         {
             Log.Warning($"update activate furniture plan obj {Identifier}");

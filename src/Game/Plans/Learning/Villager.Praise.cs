@@ -81,7 +81,13 @@ public partial class Villager
         lastPraisedCount = plan == lastBehaviorPraised ? lastPraisedCount + 1 : 1;
         lastBehaviorPraised = plan;
         if (addBehavior && HasFirmGround)
+        {
             InsertPlanIntoCurrentStep("Sub-PraiseJump");
+            // They begin their ride or run anew, and so does the time after which it ends by itself.
+            if (planObject?.GetOnState() == true)
+                planObject.TurnOn();
+        }
+
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();
         AdjustHappinessTrend(tuning.praiseHTAdjust);
         if (RandomController.Chance(tuning.praiseHappyChance))
