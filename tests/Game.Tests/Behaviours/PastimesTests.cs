@@ -50,6 +50,27 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.False(SeatSearch.CanBegin(game, Ann));
     }
 
+    [Theory]
+    [InlineData("ListenToRadio", "RadioValveOld", "RadioOn")]
+    [InlineData("RidingCarousel", "CarouselSmall", "CarouselOn")]
+    [InlineData("HavingAMealMarbleTable", "MarbleDiningTable", "MealMarbleTable")]
+    [InlineData("DrinkAtPatioChair", "PatioChairsStd", "PatioDrinks")]
+    [InlineData("PlayingBoardGame", null, "Game")]
+    public void Whoever_is_through_first_leaves_it_to_the_other(string plan, string? item, string state)
+    {
+        InteractiveObject piece = item is null ? KitchenTableIntObject.instance! : Place(item);
+        EventManager.Game.OnPropActivate(state);
+        Ann.StartPlan(plan);
+        House.Live(5);
+        Tom.StartPlan(plan);
+        House.Until(() => LivingHouse.People.TrueForAll(person =>
+            person.planObject == piece && person.CurrentStep?.action is "play anim" or "swim"));
+
+        House.Until(() => !piece.PropIsActive(state));
+
+        Assert.InRange(LivingHouse.People.Count(person => person.GetBev() == plan), 0, 1);
+    }
+
     [Fact]
     public void A_carousel_does_not_stop_under_a_rider_who_is_praised()
     {

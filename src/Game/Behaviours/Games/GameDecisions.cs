@@ -61,7 +61,7 @@ internal static class GameDecisions
             if (CountPlaying() > 1)
                 person.Insert("Sub-PlayingBoardGameFirstLoop");
             else
-                person.Append("Sub-PlayingBoardGameFirstB");
+                person.Insert("Sub-PlayingBoardGameFirstB");
         }),
         new("SetCarousel", person =>
         {

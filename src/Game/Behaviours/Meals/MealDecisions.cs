@@ -56,6 +56,7 @@ internal static class MealDecisions
         new("HavingAMealKitchen", HavingAMealKitchen),
         new("HavingAMeal", HavingAMeal),
         new("SitDownToEat", SitDownToEat),
+        new("ClearIfLast", ClearIfLast),
         new("HaveBreakfast", person => person.Append(Food > 10 ? "Sub-HaveBreakfast-1" : "Sub-HaveBreakfast-0")),
         new("HeatUpFood", person =>
         {
@@ -226,6 +227,21 @@ internal static class MealDecisions
         else
             person.SitAtKitchenTable();
         person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
+    }
+
+    /// <summary>Whether somebody eats or drinks there, or is on the way to it.</summary>
+    internal static bool IsEatenAt(InteractiveObject? table, Villager? butBy = null) => VillagerManager.Instance.Everybody.Any(person =>
+        person != butBy && person.planObject == table
+        && (person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
+            || person.GetBev().StartsWith("HavingAMeal", StringComparison.Ordinal)));
+
+    /// <summary>Whoever is through last takes away what was served there. The other tables are cleared as a chore.</summary>
+    private static void ClearIfLast(Villager person)
+    {
+        if (person.planObject is not { } table || IsEatenAt(table, butBy: person))
+            return;
+        foreach (string served in (string[])["MealMarbleTable", "PicnicMeal", "PatioDrinks"])
+            table.DeactivateProp(served);
     }
 
     private static void LookingForSnacksDispatch(Villager person)

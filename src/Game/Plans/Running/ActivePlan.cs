@@ -39,6 +39,13 @@ public abstract partial class AbstractVillager
         /// <summary>Whether any step has begun that takes its time; before that, they only walk there.</summary>
         public bool HasBegun() => times.Take(step + 1).Any(static time => time > 0);
 
+        /// <summary>Whether it has switched a thing on, and not off again.</summary>
+        /// <param name="thing">As the steps name it.</param>
+        /// <param name="on">The action that switches it on.</param>
+        /// <param name="off">The action that switches it off.</param>
+        public bool HasOn(string thing, string on, string off) => plan?.steps.Take(step)
+            .LastOrDefault(done => done.data.miscStr == thing && (done.action == on || done.action == off))?.action == on;
+
         /// <returns>The plan's most recent message up to the current step.</returns>
         public string CurrentMessage()
         {

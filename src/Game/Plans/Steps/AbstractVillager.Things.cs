@@ -68,7 +68,7 @@ public abstract partial class AbstractVillager
     [PlanStep("deactivate furniture")]
     public void UpdateDeactivateFurniture()
     {
-        if (CurrentStep!.data.miscStr == PlanObjectTarget)
+        if (CurrentStep!.data.miscStr == PlanObjectTarget && !IsOnForOthers("activate furniture"))
             planObject?.TurnOff();
         StepFinished();
     }
@@ -134,8 +134,22 @@ public abstract partial class AbstractVillager
     /// <summary>Switches the prop that the step names: of the plan's object, of its room, or else of the house.</summary>
     protected void SwitchProp(bool isOn)
     {
-        SwitchProp(CurrentStep!.data.miscStr, isOn);
+        if (isOn || !IsOnForOthers("activate prop"))
+            SwitchProp(CurrentStep!.data.miscStr, isOn);
         StepFinished();
+    }
+
+    /// <summary>
+    /// Whether somebody else has also switched on what the current step switches off, and still uses it. The last of them switches it off.
+    /// </summary>
+    /// <param name="on">The action that the current step undoes.</param>
+    private bool IsOnForOthers(string on)
+    {
+        (string thing, string off) = (CurrentStep!.data.miscStr, CurrentStep.action);
+        return VillagerManager.Instance.Everybody.Any(other => other != this
+            && (!thing.StartsWith(PlanObjectTarget, StringComparison.Ordinal) || other.planObject == planObject)
+            && (!thing.StartsWith(PlanRoomPrefix, StringComparison.Ordinal) || other.planRoom == planRoom)
+            && other.Plans.FirstOrDefault()?.HasOn(thing, on, off) == true);
     }
 
     /// <summary>

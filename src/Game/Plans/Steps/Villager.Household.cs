@@ -22,7 +22,7 @@ public partial class Villager
     public void UpdateEmptyGarbage()
     {
         GameSave.KitchenGarbageCount = 0;
-        KitchenBin?.DeactivateProp("Flies");
+        DriveOffFlies();
         StepFinished();
     }
 
@@ -40,8 +40,12 @@ public partial class Villager
     public void UpdateEmptyResortGarbage()
     {
         GameSave.ResortGarbageCount = 0;
+        DriveOffFlies();
         StepFinished();
     }
+
+    // Whoever has just found a bin full has brought the flies, but doesn't use them.
+    private static void DriveOffFlies() => EventManager.Game.OnPropDeactivate("Flies");
 
     [PlanStep("add socks to pile")]
     public void UpdateAddSocksToPile()
