@@ -53,6 +53,7 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData("ListenToRadio", "RadioValveOld", "RadioOn")]
     [InlineData("RidingCarousel", "CarouselSmall", "CarouselOn")]
+    [InlineData("SwimmingPool", "PoolLargeStd", "WaterSplash")]
     [InlineData("HavingAMealMarbleTable", "MarbleDiningTable", "MealMarbleTable")]
     [InlineData("DrinkAtPatioChair", "PatioChairsStd", "PatioDrinks")]
     [InlineData("PlayingBoardGame", null, "Game")]

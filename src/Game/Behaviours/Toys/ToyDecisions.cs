@@ -80,6 +80,11 @@ internal static class ToyDecisions
             if (person.planObject is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
                 person.StartPlan("PlayInPool");
         }),
+        new("SplashingPoolEnd", person =>
+        {
+            if (person.planObject is { } pool)
+                person.StopWaves(pool);
+        }),
         new("ExitPool", person => person.firstSwim = true),
     ];
 

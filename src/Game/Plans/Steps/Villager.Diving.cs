@@ -56,8 +56,7 @@ public partial class Villager
         if (planObject is { ObjectType: "Pool" } pool)
         {
             firstSwim = true;
-            if (!pool.GetOnState())
-                pool.TurnOn();
+            pool.TurnOn();
         }
         else
         {

@@ -52,6 +52,14 @@ public partial class Villager
         else if (!IsBeingMoved(water))
             SetPosition(water.GetStandPointInWorld(ensureWalkablePoint: true) with { Z = Position.Z });
         if (water.ObjectType == "Pool")
+            StopWaves(water);
+    }
+
+    /// <summary>Whoever is through first leaves the waves to those who still swim or splash.</summary>
+    internal void StopWaves(InteractiveObject water)
+    {
+        if (!VillagerManager.Instance.Everybody.Any(other => other != this && other.planObject == water
+            && (other.IsSwimming || other.GetBev() == "SplashingPool")))
             water.TurnOff();
     }
 
@@ -79,7 +87,7 @@ public partial class Villager
         if (!isThere && !isAground)
             return;
         if (!hasSteps)
-            water.TurnOff();
+            StopWaves(water);
         StepFinished();
     }
 
