@@ -59,12 +59,32 @@ public sealed class TripSeatTests : TripTest
         Assert.True(Vector3.Distance(People[1].Position, People[2].Position) > 20);
     }
 
+    [Fact]
+    public void The_carousel_turns_until_its_last_rider_is_gone()
+    {
+        TravelAsThree("2027-09-14 10:00");
+        FamilyTripNode carousel = Attractions("Carousel")[0];
+        Villager[] riders = [People[0], People[1]];
+        foreach (Villager rider in riders)
+            Send(rider, carousel, "FairCarousel");
+        Player.WaitUntil(() => Array.TrueForAll(riders, static rider => rider.CurrentStep?.action == "play anim"));
+
+        riders[0].StartPlan("ShakeHead");
+        Player.Wait(1);
+        Assert.True(carousel.GetOnState());
+
+        Send(People[2], carousel, "FairCarousel");
+        riders[1].StartPlan("ShakeHead");
+        Player.Wait(1);
+        Assert.False(carousel.GetOnState());
+    }
+
     private static FamilyTripNode[] Attractions(string type) =>
         [.. World.FindAll<FamilyTripNode>().Where(node => node.ObjectType == type || node.Name == type)];
 
-    private void TravelAsThree()
+    private void TravelAsThree(string day = LakeDay)
     {
-        Start();
+        Start(day);
         Player.Quit();
         Player.Launch();
         Residents.Add("Bo", VillagerGender.male, 30);

@@ -62,6 +62,8 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
             return;
         // Somebody who is carried off never gets to switch it off.
         if (_user == null || _user.GetCurrentPlanId() != _plan)
+            _user = FindNextUser();
+        if (_user is null)
         {
             TurnOff();
             return;
@@ -72,6 +74,12 @@ public sealed class FamilyTripAnimatedNode : FamilyTripNode
         if (Design.Ride != default)
             Ride(_user);
     }
+
+    /// <summary>Others may still be at it, not just on the way. A boat or sledge has only one rider.</summary>
+    private Villager? FindNextUser() => Design.Ride != default
+        ? null
+        : VillagerManager.Instance.villagers.Find(person =>
+            person.planObject == this && person.GetCurrentPlanId() == _plan && person.Plans.FirstOrDefault()?.HasBegun() == true);
 
     private void Rock()
     {
