@@ -90,6 +90,37 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
+    [InlineData("TurnOffTV", "Aerobics", "TVFlatScreenStd", "TVOn")]
+    public void Whoever_comes_meanwhile_keeps_it(string ending, string use, string? item, string state)
+    {
+        InteractiveObject piece = item is null ? KitchenTableIntObject.instance! : Place(item);
+        EventManager.Game.OnPropActivate(state);
+        Ann.StartPlan(ending);
+        House.Until(static () => Ann.CurrentStep?.data.miscStr == "Reach");
+        Tom.StartPlan(use);
+
+        House.Until(() => Ann.GetBev() != ending);
+
+        Assert.True(piece.PropIsActive(state));
+    }
+
+    [Fact]
+    public void A_film_goes_on_without_cable_when_a_viewer_is_praised()
+    {
+        PlaceableInteractiveObject television = Place("TVFlatScreenStd");
+        EventManager.Game.OnPropActivate(Breakdowns.Cable.Sign);
+        television.TurnOn();
+        Ann.SetIdlePlanWithObject("WatchMovie", television, forgetPlans: true, triggerAbort: true);
+        PropTV screen = television.props.OfType<PropTV>().First();
+        House.Until(() => Ann.CurrentStep?.action == "play anim" && screen.defaultAnim!.Owner.ActiveInHierarchy);
+
+        Ann.InvokeReward(addBehavior: true);
+        House.Live(1);
+
+        Assert.True(screen.defaultAnim!.Owner.ActiveInHierarchy);
+    }
+
+    [Theory]
     [InlineData("BBQing")]
     [InlineData("SetBBQ")]
     public void Nobody_works_at_a_grill_that_somebody_else_has(string decision)

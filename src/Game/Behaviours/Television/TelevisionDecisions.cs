@@ -16,6 +16,14 @@ internal static class TelevisionDecisions
         new("WatchTVCouchCheck", SitBeforeTelevision),
         new("WatchMovie", WatchMovie),
         new("TurnOffTV", TurnOffTelevision) { Needs = IsLeftOn },
+        new("SwitchOffTV", static person =>
+        {
+            // Somebody may have come to it since they set out.
+            if (IsInUse(butBy: person))
+                person.GiveUp();
+            else
+                person.planObject?.TurnOff();
+        }),
         new("AerobicsTVFind", FindPlaceForAerobics) { Needs = static () => HasFurniture("TVFurn") || HasFurniture("YogaStuff") },
         new("FamilyFitTVExercise", person => person.planObject = VillagerManager.Instance.planObjectForAll),
         new("LampDispatch", SwitchLamp),
@@ -105,10 +113,14 @@ internal static class TelevisionDecisions
         person.TVObject = person.planObject ?? person.TVObject;
     }
 
-    /// <summary>Whether a television is on that nobody watches.</summary>
+    /// <summary>Whether a television is on that nobody uses.</summary>
     private static bool IsLeftOn() =>
         FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").Exists(static television => television.GetOnState())
-        && !VillagerManager.Instance.Everybody.Any(PersonFilters.IsWatchingTelevision);
+        && !IsInUse(butBy: null);
+
+    /// <summary>Whether somebody watches television, or exercises before it.</summary>
+    private static bool IsInUse(Villager? butBy) => VillagerManager.Instance.Everybody.Any(person =>
+        person != butBy && (person.IsWatchingTelevision() || person.planObject is TVInteractiveObject));
 
     private static void TurnOffTelevision(Villager person)
     {
