@@ -91,6 +91,8 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
 
     [Theory]
     [InlineData("TurnOffTV", "Aerobics", "TVFlatScreenStd", "TVOn")]
+    [InlineData("ClearDiningTableRect", "HavingAMealRect", "Rectangle", "MealRectTable")]
+    [InlineData("CleanUpMeal", "HavingAMealKitchen", null, "Meal0")]
     public void Whoever_comes_meanwhile_keeps_it(string ending, string use, string? item, string state)
     {
         InteractiveObject piece = item is null ? KitchenTableIntObject.instance! : Place(item);

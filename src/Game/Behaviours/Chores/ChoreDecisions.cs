@@ -49,6 +49,21 @@ internal static class ChoreDecisions
     [
         new("CleanUpMeal", CleanUpMeal),
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
+        new("ClearKitchenTable", static person =>
+        {
+            // Somebody may have come to eat since they set out.
+            if (MealDecisions.IsEatenAt(KitchenTable))
+                person.GiveUp();
+            else
+                EventManager.Game.OnPropDeactivate("Meal0");
+        }),
+        new("ClearDiningTable", static person =>
+        {
+            if (person.planObject is not { } table || MealDecisions.IsEatenAt(table))
+                person.GiveUp();
+            else
+                Array.ForEach(["MealRectTable", "MealOvalTable"], table.DeactivateProp);
+        }),
         new("SweepingFloor", SweepFloor),
         new("SweepingFloor2", person => person.Insert(RoomToSweep())),
         new("DustingFurniture", DustFurniture) { Needs = static () => Array.Exists(s_dusty, HasFurniture) },
