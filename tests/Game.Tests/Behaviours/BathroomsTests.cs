@@ -89,6 +89,18 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void The_toilet_opens_by_itself_when_its_user_is_called_away()
+    {
+        Ann.Poo = 50;
+        Decide(Ann, "PeepPoop");
+        House.Until(Ann.IsHidden);
+
+        House.Calm();
+
+        House.Until(() => !Bathroom.GetInteractiveObject("Toilet")!.PropIsActive("ToiletDoorClosed"), 70);
+    }
+
+    [Fact]
     public void A_shower_that_is_broken_off_runs_until_somebody_turns_it_off()
     {
         InteractiveObject shower = Bathroom.GetInteractiveObject("Shower")!;

@@ -51,6 +51,21 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
+    [InlineData("TreadmillStd", "RunningOnTreadmill")]
+    [InlineData("BubbleMakerStd", "PlayWithBubbleMaker")]
+    [InlineData("VideoGamesBed", "VideoGamesBedExperience-1")]
+    public void A_machine_that_is_broken_off_stops_by_itself(string item, string plan)
+    {
+        PlaceableInteractiveObject machine = Place(item);
+        Ann.SetIdlePlanWithObject(plan, machine, forgetPlans: true, triggerAbort: true);
+        House.Until(machine.GetOnState);
+
+        House.Calm();
+
+        House.Until(() => !machine.GetOnState(), 100);
+    }
+
+    [Theory]
     [InlineData("ListenToRadio", "RadioValveOld", "RadioOn")]
     [InlineData("RidingCarousel", "CarouselSmall", "CarouselOn")]
     [InlineData("SwimmingPool", "PoolLargeStd", "WaterSplash")]

@@ -157,7 +157,8 @@ internal static class GameDecisions
     /// <summary>The first player sets the game up; others can only join while it is on the table.</summary>
     private static void PlayBoardGame(Villager person)
     {
-        bool isLaid = House.PropIsActive("Game"), isFirst = CountPlaying() < 2;
+        // The house never hears of a game that was left behind and is gone by now.
+        bool isLaid = KitchenTable?.PropIsActive("Game") == true, isFirst = CountPlaying() < 2;
         if (!isLaid && !(isFirst && LayOutGame(person)))
         {
             person.GiveUp();
