@@ -1,4 +1,5 @@
 using System.Numerics;
+using Hearthvale.Character;
 
 namespace Game.Tests.Plans;
 
@@ -118,23 +119,44 @@ public sealed class PlanLoopTests : IClassFixture<Couple>
         Assert.InRange(_house.Until(() => Ann.GetBev() != "Lost"), 0, 2);
     }
 
-    [Fact]
-    public void Persons_who_meet_continue_together_and_waiting_times_out()
+    [Theory]
+    [InlineData(2, 0)]
+    [InlineData(0, 45)]
+    [InlineData(100, 0)]
+    [InlineData(-100, 60)]
+    public void Persons_who_meet_stand_side_by_side_and_look_at_each_other(int x, int y)
     {
-        Vector3 place = Ann.Position;
-        Tom.SetPosition(place);
+        Tom.SetPosition(Ann.Position + new Vector3(x, y, 0));
+        Arrange(Couple.Step("meet"), Couple.Wait(9999));
+        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2" && Tom.GetBevStep() == "1/2"), 0, 10);
+
+        Vector2 way = (Tom.Position - Ann.Position).AsVector2();
+        Assert.InRange(MathF.Abs(way.X), 30, 60);
+        Assert.InRange(MathF.Abs(way.Y), 0, 20);
+        Assert.True(Vector2.Dot(way, Ann.AnimationController.BodyDirection.ToVector2()) > 0, "She looks away.");
+        Assert.True(Vector2.Dot(way, Tom.AnimationController.BodyDirection.ToVector2()) < 0, "He looks away.");
+    }
+
+    [Fact]
+    public void Nobody_waits_long_for_somebody_who_does_not_come()
+    {
+        Arrange(Couple.Wait(1), Couple.Step("meet"));
+        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), forgetPlans: true, triggerAbort: false);
+        Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 0, 5);
+        Assert.Equal("Late", Tom.GetBev());
+
+        Arrange(Couple.Wait(1), Couple.Step("meet"));
+        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), forgetPlans: false, triggerAbort: false);
+        Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 100, 130);
+    }
+
+    /// <summary>Both have a date with each other.</summary>
+    private static void Arrange(params PlanSteps[] steps)
+    {
         foreach ((Villager person, Villager other) in new[] { (Ann, Tom), (Tom, Ann) })
         {
-            person.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+            person.SetIdlePlan(Couple.Plan("Date", steps), forgetPlans: true, triggerAbort: true);
             person.currentObject = other;
         }
-
-        Assert.InRange(_house.Until(() => Ann.GetBevStep() == "1/2" && Tom.GetBevStep() == "1/2"), 0, 0.5);
-
-        Ann.SetIdlePlan(Couple.Plan("Date", Couple.Step("meet"), Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
-        Ann.currentObject = Tom;
-        Tom.SetIdlePlan(Couple.Plan("Late", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
-        Tom.SetPosition(place + new Vector3(500, 0, 0));
-        Assert.InRange(_house.Until(() => Ann.GetBev() != "Date"), 100, 130);
     }
 }

@@ -164,7 +164,7 @@ internal static class SeatDecisions
         if (VillagerManager.Instance.GetVillagerDoing(theirs, includeTempWorkers: false, isRandom: false, default) is { } partner
             && partner == person.currentObject)
         {
-            person.Append($"Sub-{own}-1");
+            person.Insert($"Sub-{own}-1");
             if (isTickler)
                 person.planObject = partner;
             return;

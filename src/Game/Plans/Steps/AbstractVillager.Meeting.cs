@@ -1,15 +1,9 @@
 using System.Numerics;
-using Engine;
 using GamePlay.PlanSteps;
 
 // Steps that bring persons and pets together.
 public abstract partial class AbstractVillager
 {
-    internal const float MeetingDistance = 76;
-
-    /// <summary>Seconds after which a waiting character gives up.</summary>
-    private const int Patience = 120;
-
     [PlanStep("wait for peeps with plan")]
     public void UpdateWaitforPeeps()
     {
@@ -18,56 +12,14 @@ public abstract partial class AbstractVillager
             StepFinished();
     }
 
-    /// <summary>Whoever arrives first waits; the second releases both.</summary>
     [PlanStep("meet")]
-    public void UpdateMeet()
-    {
-        if (jobStepStartedAt == default)
-            jobStepStartedAt = GameSystem.GetGameDateTime();
-        bool isTired = (GameSystem.GetGameDateTime() - jobStepStartedAt).TotalSeconds > Patience;
-        if (currentObject is not AbstractVillager other || isTired)
-        {
-            Log.Warning(isTired ? $"{Name} meets nobody in {GetBev()}" : "waiting for villager but no currentObject set");
-            StepFinished();
-            GiveUp();
-            return;
-        }
+    public void UpdateMeet() => RunState(_ => new MeetStep(this));
 
-        // A pet that has stopped comes no nearer. Beside some furniture it has no room.
-        bool isComing = other is not Pet || (other.CurrentStep?.action == "go" && other.planObject == this);
-        // Whoever is just passing by would stop on this one's feet.
-        if (isComing
-            && (Vector3.Distance(Position, other.Position) > MeetingDistance || other._isUnderWay && !StandingRoom.HasRoom(other)))
-            return;
-        other.FinishMeeting();
-        // Whoever still has it before them is on the way to another place.
-        if (!other.Plans.Exists(static active => active.plan!.steps.FindIndex(active.step, static step => step.action == "meet") >= 0))
-            StepFinished();
-    }
-
-    /// <summary>Ends this character's wait for the meeting, or its remaining walk there.</summary>
+    /// <summary>Ends this character's wait for a meeting.</summary>
     public void FinishMeeting()
     {
         if (CurrentStep?.action == "meet")
-        {
             FinishForeignStep();
-            return;
-        }
-
-        if (Plans.Count == 0)
-            return;
-        ActivePlan head = Plans[0];
-        int exchange = CurrentStep?.action == "go" ? head.plan!.steps.FindIndex(head.step, step => step.action == "exchange baby") : -1;
-        if (exchange >= 0)
-        {
-            while (Plans.Count > 0 && Plans[0] == head && head.step < exchange - 1)
-                FinishForeignStep();
-        }
-        else if (head.step + 1 < head.plan!.steps.Count && head.plan.steps[head.step + 1].action == "meet")
-        {
-            FinishForeignStep();
-            FinishForeignStep();
-        }
     }
 
     /// <summary>Ends a walk on the way, so that others find it where it is now.</summary>

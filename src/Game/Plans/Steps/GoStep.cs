@@ -14,6 +14,9 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     /// <summary>World units per second from the floor onto a seat.</summary>
     private const float SpeedToSeat = 90;
 
+    /// <summary>Whoever goes to a pet goes after it if it has moved farther than this.</summary>
+    private const float AtHand = 76;
+
     /// <summary>What it goes to, if anything, and where that was when the walk began.</summary>
     private InteractiveObject? _target;
     private Vector3 _setOutFor;
@@ -183,5 +186,5 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     }
 
     private bool HasMovedOn(Pet pet) =>
-        pet.IsPresent() && !pet.Dragging && Vector3.Distance(pet.Position, _setOutFor) > AbstractVillager.MeetingDistance;
+        pet.IsPresent() && !pet.Dragging && Vector3.Distance(pet.Position, _setOutFor) > AtHand;
 }
