@@ -40,6 +40,17 @@ public sealed class BabyTests
         Assert.Empty(house.Complaints);
     }
 
+    [Theory]
+    [InlineData(-1)]
+    [InlineData(1)]
+    public void Whoever_is_embraced_turns_to_the_other(int lookedTo)
+    {
+        using var house = new MarriedCouple();
+        house.Ann.AnimationController.SetDirection(new Vector2(lookedTo, -1));
+        house.Hug();
+        Assert.InRange(house.Ann.GetStandPoint(null).X, -60, -30);
+    }
+
     [Fact]
     public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
     {

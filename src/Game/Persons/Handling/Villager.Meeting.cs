@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Character;
 
 /// <content>Somebody was dropped on this person.</content>
 public partial class Villager
@@ -140,6 +141,8 @@ public partial class Villager
         if (GameSave.CurrentBabyTimer >= TimeSpan.Zero)
         {
             Begin(this, "WaitForContact");
+            // The other is put down before them, and embraces to the east.
+            AnimationController.SetDirection(BodyDirection.SouthWest.ToVector2());
             Begin(other, "HugSprite", this);
             StandingRoom.MakeRoomBeside(this);
             return true;
