@@ -119,7 +119,7 @@ internal static class BabyDecisions
     }
 
     private static void SetMeetingPoint(string id, Vector2 middle, float beside) =>
-        Island.instance?.AddOrUpdateWaypoint(id, middle + new Vector2(beside, 0));
+        Island.instance?.AddOrUpdateWaypoint(id, AbstractVillager.BeforeWall(middle, middle + new Vector2(beside, 0)));
 
     private static Vector2 Middle(Villager one, Villager other) => ((one.Position + other.Position) / 2).AsVector2();
 }

@@ -22,10 +22,16 @@ internal static partial class StandingRoom
 
         private bool IsUsedFromBehind => !isBehind && target is not BedIntObject && _thing?.Screen?.Hides(wanted, _size) == true;
 
-        public HvNode? Find() =>
-            CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
-            // Between a bed and a dresser nobody is seen.
-            ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
+        public HvNode? Find()
+        {
+            if (target is Pet pet)
+                // Whoever strokes it must reach it, even where chairs stand close.
+                return CellsAround(first).FirstOrDefault(cell =>
+                    IsWithin(s_toStroke, pet.Position.AsVector2(), cell.WorldPosition.AsVector2()) && Suits(cell)) ?? first;
+            return CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
+                // Between a bed and a dresser nobody is seen.
+                ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
+        }
 
         private bool Suits(HvNode cell)
         {

@@ -33,7 +33,8 @@ internal static partial class StandingRoom
         s_fromSleeping = new(110, 90), // In a bed. Whoever is closer seems to watch them.
         s_fromLying = new(120, 90), // On the floor.
         s_fromPet = new(44, 24), // It may lie down.
-        s_fromPetAtHand = new(28, 16); // For those who crouch to it.
+        s_fromPetAtHand = new(28, 16), // For those who crouch to it.
+        s_toStroke = new(44, 44); // They may be no farther.
 
     /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
     private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
@@ -191,7 +192,7 @@ internal static partial class StandingRoom
         Vector2 other = partner.Position.AsVector2();
         if (!HvGrid.Instance.Line(partner.Position, new Vector3(wanted, 0)).All(static cell => cell.IsWalkable))
             // There is a wall between them.
-            return Find(walker, other, target: null);
+            return Find(walker, other, partner as Pet);
         return walker is Pet
             || !HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(new Vector3(wanted, 0)))
             || ObjectLook.FindSeat(wanted) is not null
@@ -199,7 +200,7 @@ internal static partial class StandingRoom
             || IsCrowded(wanted, walker, partner)
             || IsOnPet(wanted, walker, partner)
             || IsAtBedside(wanted, walker)
-            ? Find(walker, wanted, target: null)
+            ? Find(walker, wanted, partner as Pet)
             : wanted;
     }
 

@@ -106,6 +106,20 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void Who_steps_beside_a_pet_stays_on_its_side_of_a_wall()
+    {
+        Pet pet = Adopt("Cat");
+        HvNode corner = HvGrid.Instance.FindNearestNodeAt(Couple.Ann.Position, static cell => cell.IsWalkable
+            && HvGrid.Instance.NodeFromWorldPoint(cell.WorldPosition - new Vector3(HvGrid.TileSize, 0, 0)) is { IsWalkable: false })!;
+        pet.SetPosition(corner.WorldPosition);
+        Couple.Ann.currentObject = pet;
+        Decisions.All["MoveToTheLeft"](Couple.Ann);
+
+        Vector3 place = Island.instance!.GetTargetWayPointV3("leftBaby");
+        Assert.All(HvGrid.Instance.Line(pet.Position, place), static cell => Assert.True(cell.IsWalkable));
+    }
+
+    [Fact]
     public void Who_goes_to_a_pet_goes_after_it_if_it_moves_on()
     {
         Pet pet = Adopt("Cat");
