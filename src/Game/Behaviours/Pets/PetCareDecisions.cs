@@ -67,7 +67,10 @@ internal static class PetCareDecisions
     /// <summary>Makes a random available pet the plan object, or gives up and returns null.</summary>
     public static Pet? ChoosePet(Villager person)
     {
-        Pet? pet = Free(VillagerManager.Instance.GetOtherAvailablePets(person)).Random().Ref();
+        // Nobody calls one away from somebody else who is with it, unless the player asks for it.
+        Pet? pet = Free(VillagerManager.Instance.GetOtherAvailablePets(person))
+            .FindAll(pet => !VillagerManager.Instance.Everybody.Any(other => other != person && other.planObject == pet))
+            .Random().Ref();
         if (pet is null)
             person.GiveUp();
         else

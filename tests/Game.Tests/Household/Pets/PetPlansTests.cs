@@ -90,19 +90,25 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
-    public void Who_strokes_a_pet_can_reach_it()
+    public void Who_strokes_a_pet_can_reach_it_until_the_end()
     {
         Pet pet = Adopt("Cat");
         house.Couple.Calm();
         Villager ann = Couple.Ann;
-        pet.SetPosition(ann.Position + new Vector3(150, 0, 0));
-        pet.UpdateCurrentNode();
-        ann.InteractWithPet(pet);
-        house.Couple.Until(() => ann.CurrentStep?.data.miscStr == "Stroke");
+        // It takes longer at some times than at others.
+        for (int i = 0; i < 8; i++)
+        {
+            pet.SetPosition(ann.Position + new Vector3(150, 0, 0));
+            pet.UpdateCurrentNode();
+            ann.InteractWithPet(pet);
+            house.Couple.Until(() => ann.CurrentStep?.data.miscStr == "Stroke");
+            Vector2 way = (pet.Position - ann.Position).AsVector2();
+            Assert.InRange(way.Length(), 0, 50);
+            Assert.True(Vector2.Dot(way, ann.AnimationController.BodyDirection.ToVector2()) > 0);
 
-        Vector2 way = (pet.Position - ann.Position).AsVector2();
-        Assert.InRange(way.Length(), 0, 50);
-        Assert.True(Vector2.Dot(way, ann.AnimationController.BodyDirection.ToVector2()) > 0);
+            house.Couple.Until(() => ann.CurrentStep?.data.miscStr != "Stroke");
+            Assert.Equal("GoToPlanObject", pet.GetCurrentPlanId());
+        }
     }
 
     [Fact]
@@ -117,6 +123,17 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
 
         Vector3 place = Island.instance!.GetTargetWayPointV3("leftBaby");
         Assert.All(HvGrid.Instance.Line(pet.Position, place), static cell => Assert.True(cell.IsWalkable));
+    }
+
+    [Fact]
+    public void Nobody_calls_a_pet_away_from_somebody_else()
+    {
+        Pet pet = Adopt("Cat");
+        house.Couple.Calm();
+        Couple.Tom.InteractWithPet(pet);
+        house.Couple.Live(1);
+
+        Assert.DoesNotContain(pet, Enumerable.Range(0, 20).Select(static _ => PetCareDecisions.ChoosePet(Couple.Ann)));
     }
 
     [Fact]
