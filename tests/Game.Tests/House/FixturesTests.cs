@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.House;
 
@@ -82,6 +84,17 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
             EventManager.Game.OnPropDeactivate(state);
             EventManager.Game.OnReleaseSemaphore(person.Identifier);
         }
+    }
+
+    [Fact]
+    public void Small_children_dig_in_the_bin_and_not_beside_it()
+    {
+        ((PeepAnimationController)Child.AnimationController).GrowTo(3);
+        Child.StartPlan("DiggingGarbage");
+        _house.LiveUntil(static () => Child.CurrentStep?.data.miscStr == "Bend", seconds: 60);
+
+        Assert.InRange(Vector2.Distance(Find("KitchenTrash").Middle, Child.Position.AsVector2()), 0, 40);
+        Assert.Equal(BodyDirection.NorthWest, Child.AnimationController.BodyDirection);
     }
 
     [Theory]
