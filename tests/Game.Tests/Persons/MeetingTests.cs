@@ -1,5 +1,7 @@
+using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
+using Navigation;
 
 namespace Game.Tests.Persons;
 
@@ -40,6 +42,22 @@ public sealed class MeetingTests : IDisposable
 
         Assert.Equal("Rest", Mia.GetCurrentPlanId());
         Assert.DoesNotContain(Ida.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+    }
+
+    [Fact]
+    public void A_child_who_is_dropped_on_somebody_before_a_wall_stays_on_their_side_of_it()
+    {
+        HvGrid grid = HvGrid.Instance;
+        Mia.PlaceOn(grid.FindNearestNodeAt(Mia.Position, cell => HvGrid.IsWalkablePredicate(cell)
+            && !grid.NodeFromWorldPoint(cell.WorldPosition + new Vector3(0, 16, 0)).IsWalkable
+            && HvGrid.IsWalkablePredicate(grid.NodeFromWorldPoint(cell.WorldPosition + new Vector3(0, 40, 0))))!);
+        Mia.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        _house.Live(0.2);
+        LivingHouse.Drop(Ida, on: Mia.MyCollider!.Area.Centre);
+
+        Assert.Contains(Ida.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+        Assert.All(grid.Line(Mia.Position, Ida.Position), static cell => Assert.True(cell.IsWalkable));
+        Assert.InRange(Vector3.Distance(Mia.Position, Ida.Position), 30, 80);
     }
 
     [Fact]

@@ -102,9 +102,17 @@ public abstract partial class AbstractVillager
         {
             if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
                 taker = thing;
-            // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
-            if (taker is not null || (thing is AbstractVillager && Plans.Count > 0))
+            if (taker is not null)
                 break;
+            if (thing is AbstractVillager other && Plans.Count > 0)
+            {
+                // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
+                // Over the head of somebody before a wall, the hand may be behind that.
+                Vector2 theirs = other.Position.AsVector2();
+                if (BeforeWall(theirs, Position.AsVector2()) != Position.AsVector2())
+                    SetPosition(new Vector3(StandingRoom.Beside(other, this, theirs + other.GetStandPoint(null)), Position.Z));
+                break;
+            }
         }
 
         if (taker is not null)
