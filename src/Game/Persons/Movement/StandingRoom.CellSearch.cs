@@ -25,12 +25,32 @@ internal static partial class StandingRoom
         public HvNode? Find()
         {
             if (target is Pet pet)
-                // Whoever strokes it must reach it, even where chairs stand close.
-                return CellsAround(first).FirstOrDefault(cell =>
-                    IsWithin(s_toStroke, pet.Position.AsVector2(), cell.WorldPosition.AsVector2()) && Suits(cell)) ?? first;
+                return FindBeside(pet) ?? first;
             return CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
                 // Between a bed and a dresser nobody is seen.
                 ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
+        }
+
+        /// <summary>Whoever strokes a pet must reach it, even where chairs stand close or somebody else is with it.</summary>
+        private HvNode? FindBeside(Pet pet)
+        {
+            Vector2 centre = pet.Position.AsVector2();
+            return CellsAround(first)
+                .Where(cell => IsInSameRoom(cell)
+                    && cell.WorldPosition.AsVector2() is var place
+                    && !IsWithin(s_fromPetAtHand, centre, place)
+                    && !OthersAt(place, walker).Any()
+                    && AbstractVillager.BeforeWall(centre, place) == place)
+                .MinBy(Rank);
+
+            float Rank(HvNode cell)
+            {
+                Vector2 place = cell.WorldPosition.AsVector2();
+                if (!IsWithin(s_toStroke, centre, place))
+                    return Vector2.Distance(centre, place);
+                bool hidesIt = place.Y < centre.Y && MathF.Abs(place.X - centre.X) < s_fromPetAtHand.X;
+                return (Suits(cell) ? 0 : IsCrowded(place, walker) ? 4 : 2) + (hidesIt ? 1 : 0);
+            }
         }
 
         private bool Suits(HvNode cell)

@@ -164,6 +164,19 @@ public sealed class PetPlansTests(EveryPlanTests.FullHouse house) : IClassFixtur
     }
 
     [Fact]
+    public void Two_beside_a_pet_never_share_a_place()
+    {
+        Pet pet = Adopt("Cat");
+        foreach (HvNode cell in HvGrid.Instance.FilterTiles(HvGrid.IsWalkablePredicate).Where(static (_, index) => index % 500 == 0))
+        {
+            pet.SetPosition(cell.WorldPosition);
+            Vector2 taken = StandingRoom.Find(Couple.Ann, pet.Position.AsVector2(), pet);
+            Couple.Ann.SetPosition(new Vector3(taken, 0));
+            Assert.True(Vector2.Distance(taken, StandingRoom.Find(Couple.Tom, pet.Position.AsVector2(), pet)) > 24, $"{pet.Position}");
+        }
+    }
+
+    [Fact]
     public void A_pet_sits_beside_the_feet_of_somebody_at_a_wall()
     {
         Pet pet = Adopt("Cat");
