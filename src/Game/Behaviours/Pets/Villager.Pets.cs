@@ -3,9 +3,13 @@ public partial class Villager
     /// <summary>Both stop what they are doing and enjoy each other.</summary>
     public void InteractWithPet(Pet pet)
     {
+        bool isWithSomebody = StandingRoom.IsWithSomebody(pet, this);
         pet.StartPlan("Petting");
         StartPlan("Petting");
         PetItemHandler("Petting", "Sub-PetPettingVillager", "Sub-PetPettingPet", pet);
+        if (isWithSomebody)
+            // Both can stroke it where it is.
+            pet.StopHere();
     }
 
     /// <summary>Calls a pet, which comes.</summary>

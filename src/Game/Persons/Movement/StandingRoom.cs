@@ -292,6 +292,12 @@ internal static partial class StandingRoom
         from seat in Enumerable.Range(0, thing.SitPointCount)
         select thing.GetSitPointInWorld(seat).AsVector2();
 
+    /// <summary>Whether somebody else is with the pet, and close enough to stroke it, or will be.</summary>
+    public static bool IsWithSomebody(Pet pet, AbstractVillager walker) =>
+        OtherPeople(walker).Any(other => other.planObject == pet && IsAtHand(pet, other));
+
+    public static bool IsAtHand(Pet pet, Villager person) => IsWithin(s_toStroke, pet.Position.AsVector2(), person.ClaimedSpot);
+
     private static bool CanCrouchBeside(Pet pet, HvNode cell) =>
         IsFree(cell, s_toCrouch) && !IsWithin(s_fromPetAtHand, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
 
