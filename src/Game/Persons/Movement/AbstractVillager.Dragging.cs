@@ -139,6 +139,12 @@ public abstract partial class AbstractVillager
             SetPosition(new Vector3(StandingRoom.Find(this, Position.AsVector2(), taker), 0));
         SetZ(0);
         UpdateCurrentNode();
+        if (taker is Pet)
+        {
+            // Otherwise the next frame would turn them in the direction in which they were just moved.
+            OldPosition = Position;
+            FaceTo(taker.Transform.Position.AsVector2());
+        }
     }
 
     /// <summary>Nobody stays in a wall or off the map.</summary>

@@ -97,11 +97,11 @@ public sealed class MeetStep(AbstractVillager self) : IPlanStepState
             : AbstractVillager.BeforeWall(theirs, theirs + new Vector2(nearSide, 0));
     }
 
-    /// <summary>Whoever sits looks ahead. Two who stand side by side both show their faces.</summary>
+    /// <summary>Whoever sits looks ahead. Two persons who stand side by side both show their faces.</summary>
     private static void TurnTo(AbstractVillager one, AbstractVillager other)
     {
         if (!IsSeated(one))
-            one.AnimationController.SetDirection((other.Position - one.Position).AsVector2() - new Vector2(0, Shuffle));
+            one.AnimationController.SetDirection((other.Position - one.Position).AsVector2() - new Vector2(0, other is Pet ? 0 : Shuffle));
     }
 
     private static bool IsSeated(AbstractVillager one) => one.AnimationController is PeepAnimationController { IsSeated: true };

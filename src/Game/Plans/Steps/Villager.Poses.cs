@@ -18,7 +18,7 @@ public partial class Villager
         if (jobStepStartedAt == default)
         {
             string position = string.IsNullOrWhiteSpace(data.miscStr2) ? "Upright" : data.miscStr2, direction = data.miscStr.Trim();
-            if (position == "Upright" && direction.Length == 0 && currentObject is Villager)
+            if (position == "Upright" && direction.Length == 0 && currentObject is AbstractVillager)
                 // They stay turned to whom they have met.
                 direction = $"{rig.BodyDirection.ToLookDirection()}";
             pose = rig.GetAnimationFromPosition(position, direction == "planObject" ? GetFacingPlanObject() : direction);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Plans;
+using Hearthvale.Character;
 
 namespace Game.Tests.Household.Pets;
 
@@ -19,6 +20,21 @@ public sealed class PettingTests : IDisposable
     }
 
     public void Dispose() => _house.Dispose();
+
+    [Theory]
+    [InlineData(BodyDirection.SouthWest)]
+    [InlineData(BodyDirection.SouthEast)]
+    public void Whoever_is_dropped_on_it_looks_at_it_from_the_first_moment(BodyDirection facing)
+    {
+        _pet.AnimationController.SetDirection(facing.ToVector2());
+        LivingHouse.Drop(Couple.Ann, on: _pet.MyCollider!.Area.Centre);
+
+        for (_house.Live(0.1); Couple.Ann.CurrentStep!.action != "go"; _house.Live(0.1))
+        {
+            Vector2 way = (_pet.Position - Couple.Ann.Position).AsVector2();
+            Assert.True(Vector2.Dot(way, Couple.Ann.AnimationController.BodyDirection.ToVector2()) > 0);
+        }
+    }
 
     [Fact]
     public void Whoever_is_dropped_on_it_stands_beside_those_who_stroke_it()
