@@ -48,4 +48,18 @@ public sealed class PettingTests : IDisposable
         Assert.True(Vector3.Distance(Couple.Ann.Position, Couple.Tom.Position) > 55, "It isn't between them.");
         Assert.All(LivingHouse.People, person => Assert.InRange(Vector3.Distance(person.Position, _pet.Position), 0, 50));
     }
+
+    [Theory]
+    [InlineData("AdmiringPet", 50)]
+    [InlineData("CheckPet", 80)]
+    public void Whoever_admires_it_goes_after_it_if_it_walks_on(string plan, float reach)
+    {
+        PlanSteps stroll = Couple.Step("wander", new PlanStepsData { time = 9999, xRandom = reach, yRandom = reach });
+        _pet.SetIdlePlan(Couple.Plan("Stroll", stroll), forgetPlans: true, triggerAbort: true);
+        Couple.Ann.StartPlan(plan);
+        _house.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Stroke");
+        _house.Live(3);
+
+        Assert.InRange(Vector3.Distance(Couple.Ann.Position, _pet.Position), 0, 50);
+    }
 }
