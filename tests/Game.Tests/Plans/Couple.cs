@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
+using Hearthvale.Weather;
 
 namespace Game.Tests.Plans;
 
@@ -28,21 +29,23 @@ public sealed class Couple : LivingHouse
 
     public static PlanSteps Wait(float seconds) => Step("wait", new PlanStepsData { time = seconds });
 
-    /// <summary>Both stand still on the lawn, healthy and neither hungry nor tired, until they get a plan.</summary>
+    /// <summary>Both stand still on the lawn, in the sun, healthy and neither hungry nor tired, until they get a plan.</summary>
     public void Calm()
     {
         RandomSource.SeedAll(7);
         Complaints.Clear();
+        WeatherManager.WeatherCheat = EWeather.Sunny;
         foreach (Villager person in People)
         {
             person.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
             person.SetPosition(new Vector3(2000 + 100 * People.IndexOf(person), 700, 0));
             person.UpdateCurrentNode();
+            person.status!.disease = new VillagerDisease();
             person.Health = 50;
             person.Energy = 50;
             person.Hunger = 50;
             person.Happiness = 50;
-            person.status!.likes = [];
+            person.status.likes = [];
             person.status.dislikes = [];
         }
     }
