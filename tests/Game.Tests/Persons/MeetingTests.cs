@@ -61,6 +61,16 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_waits_in_a_wall_for_an_embrace()
+    {
+        Mia.SetPosition(HvGrid.Instance.FindNearestNodeAt(Mia.Position, static cell => !cell.IsWalkable)!.WorldPosition);
+
+        StandingRoom.MakeRoomBeside(Mia);
+
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(Mia.Position).IsWalkable);
+    }
+
+    [Fact]
     public void Children_play_only_what_the_house_has_room_for()
     {
         for (int seed = 0; seed < 8; seed++)

@@ -211,8 +211,10 @@ internal static partial class StandingRoom
         Vector2 beside = person.GetStandPoint(null);
         var back = new Vector2(MathF.CopySign(Embrace.StepBack, beside.X), 0);
         Vector2[] needed = [default, -back, beside, back with { X = beside.X + back.X }];
-        HvNode place = grid.NodeFromWorldPoint(person.Position);
-        if (grid.FindNearestNode(place, HasRoomForTwo, AcrossFurniture) is { } free && free != place)
+        HvNode at = grid.NodeFromWorldPoint(person.Position);
+        // Whoever walks close to a wall may be in one of its cells for a moment.
+        HvNode place = at.IsWalkable ? at : grid.FindFloorBeside(person.Position) ?? at;
+        if (grid.FindNearestNode(place, HasRoomForTwo, AcrossFurniture) is { } free && free != at)
             person.PlaceOn(free);
 
         bool HasRoomForTwo(HvNode cell) => Array.TrueForAll(needed, offset =>
