@@ -87,21 +87,25 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.InRange(LivingHouse.People.Count(person => person.GetBev() == plan), 0, 1);
     }
 
-    [Fact]
-    public void A_carousel_does_not_stop_under_a_rider_who_is_praised()
+    [Theory]
+    [InlineData("CarouselSmall", "RidingCarousel", "CarouselOn", 2)]
+    [InlineData("PingpongTableStd", "PlayPingpong-SE", "BallFlying", 2)]
+    public void A_toy_runs_as_long_as_somebody_plays_with_it(string item, string plan, string state, int praises)
     {
-        PlaceableInteractiveObject carousel = Place("CarouselSmall");
-        Ann.StartPlan("RidingCarousel");
-        House.Until(carousel.GetOnState);
-        for (int praises = 0; praises < 2; praises++)
+        PlaceableInteractiveObject piece = Place(item);
+        Ann.SetIdlePlanWithObject(plan, piece, forgetPlans: true, triggerAbort: true);
+        House.Until(() => piece.PropIsActive(state) && Ann.CurrentStep!.action == "play anim");
+        string playing = Ann.CurrentStep!.data.miscStr;
+        for (; praises > 0; praises--)
         {
-            House.Live(35);
+            House.Live(28);
             Ann.InvokeReward(addBehavior: true);
         }
 
-        House.Until(() => !carousel.GetOnState());
+        House.Until(() => !piece.PropIsActive(state));
 
-        Assert.StartsWith("Laugh", Ann.CurrentStep!.data.miscStr);
+        Assert.Equal(plan, Ann.GetBev());
+        Assert.NotEqual(playing, Ann.CurrentStep!.data.miscStr);
     }
 
     [Theory]

@@ -38,6 +38,13 @@ public partial class InteractiveObject
 
     public virtual bool PropIsActive(string id) => id.Length > 0 && PropsNamed(id).Any(prop => prop.isActive);
 
+    /// <summary>Whatever is on stays on for its whole time again. Nothing else changes: a film that is shown goes on.</summary>
+    internal void RestartTimers()
+    {
+        foreach (Prop prop in props.OfType<Prop>().Where(static prop => prop.isActive))
+            prop.startTime = Clock.SinceStart;
+    }
+
     /// <summary>Whether the prop is there from the start.</summary>
     internal bool IsUsuallyShown(string id) => PropsNamed(id).Any(static prop => prop.startActive);
 
@@ -48,9 +55,8 @@ public partial class InteractiveObject
             Log.Error($"can't turn object {(on ? "on" : "off")}, no prop set {Identifier}");
         if (PropIsActive(onProp) == on)
         {
-            // What is on already begins its time anew. Nothing else changes: a film that is shown goes on.
-            foreach (Prop prop in PropsNamed(onProp).Where(prop => prop.isActive))
-                prop.startTime = Clock.SinceStart;
+            if (on)
+                RestartTimers();
             return;
         }
 

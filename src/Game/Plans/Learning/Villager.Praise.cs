@@ -84,8 +84,7 @@ public partial class Villager
         {
             InsertPlanIntoCurrentStep("Sub-PraiseJump");
             // They begin their ride or run anew, and so does the time after which it ends by itself.
-            if (planObject?.GetOnState() == true)
-                planObject.TurnOn();
+            planObject?.RestartTimers();
         }
 
         SimLoopInfo.LoopHappinessData tuning = SimLoopInfo.GetSimLoopHappyData();

@@ -228,6 +228,20 @@ public sealed class TripWalkTests : TripTest
         }
     }
 
+    [Fact]
+    public void A_hot_tub_steams_on_after_a_bather_who_was_praised()
+    {
+        Start("2027-01-10 10:00");
+        Player.TakeTrip(funds: 200);
+        Founder.StartPlan("SnowHotTub");
+        Player.WaitUntil(static () => Founder.planObject is not null);
+        Founder.InvokeReward(addBehavior: true);
+        Founder.StartPlan("ShakeHead");
+        Player.Wait(1);
+
+        Assert.True(Attraction("SteamTub").GetOnState());
+    }
+
     [Theory]
     [InlineData(LakeDay)]
     [InlineData("2027-01-10 10:00")]
