@@ -90,6 +90,7 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData("CarouselSmall", "RidingCarousel", "CarouselOn", 2)]
     [InlineData("PingpongTableStd", "PlayPingpong-SE", "BallFlying", 2)]
+    [InlineData("ToyRobot", "KidsPlayWithToys", "RobotOn", 0)]
     public void A_toy_runs_as_long_as_somebody_plays_with_it(string item, string plan, string state, int praises)
     {
         PlaceableInteractiveObject piece = Place(item);
