@@ -81,6 +81,8 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Tom.StartPlan(plan);
         House.Until(() => LivingHouse.People.TrueForAll(person =>
             person.planObject == piece && person.CurrentStep?.action is "play anim" or "swim"));
+        // Otherwise both may be through at the same time.
+        Ann.StepFinished();
 
         House.Until(() => !piece.PropIsActive(state));
 
