@@ -9,7 +9,7 @@ internal static class ProcessMeasures
     private const int Persons = 4;
 
     /// <summary>Seconds.</summary>
-    private const int Hour = 3600, WarmUp = 600, BetweenPictures = 10;
+    private const int Hour = 3600, BetweenPictures = 10;
 
     public static IEnumerable<(string Name, double Ratio, double Limit)> Run()
     {
@@ -17,10 +17,10 @@ internal static class ProcessMeasures
         Enter(game);
         using (GameWindow window = GameWindow.Open(new GameOptions(), out string problem) ?? throw new InvalidOperationException(problem))
         {
-            Play(game, window, WarmUp);
+            Play(game, window, Hour);
             double early = Memory();
             Play(game, window, 2 * Hour);
-            yield return ("memory of the process after two more hours of play / after ten minutes", Memory() / early, 1.04);
+            yield return ("memory of the process after three hours of play / after the first", Memory() / early, 1.02);
         }
 
         yield return ("percent of a processor that the minimised game uses", ShareWhileMinimised(), 1);
