@@ -66,7 +66,7 @@ internal static partial class StandingRoom
                 && IsUnderRoof(cell) == IsUnderRoof(first)
                 && !IsInside(cell, target)
                 && !IsAwaited(cell, walker, target)
-                && (target is not Pet pet || CanCrouchBeside(pet, cell))
+                && (target is not Pet || IsFree(cell, s_toCrouch))
                 && !Array.Exists(_seats, seat => IsWithin(s_fromUser, seat, place));
         }
 

@@ -300,9 +300,6 @@ internal static partial class StandingRoom
 
     public static bool IsAtHand(Pet pet, Villager person) => IsWithin(s_toStroke, pet.Position.AsVector2(), person.ClaimedSpot);
 
-    private static bool CanCrouchBeside(Pet pet, HvNode cell) =>
-        IsFree(cell, s_toCrouch) && !IsWithin(s_fromPetAtHand, pet.Position.AsVector2(), cell.WorldPosition.AsVector2());
-
     private static bool IsUnderRoof(HvNode cell) => cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
 
     private static bool IsFree(HvNode cell, Vector2[] around) => Array.TrueForAll(around, offset =>
