@@ -52,6 +52,27 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void A_couple_needs_a_bed_or_sofa_to_itself_and_sits_on_the_sofa()
+    {
+        using var house = new MarriedCouple();
+        Villager lodger = VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 30);
+        lodger.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        foreach (PlaceableInteractiveObject piece in FurnitureOnMapManager.Instance.GetAllFurniture())
+            if (piece.SitPointCount > 0)
+                FurnitureOnMapManager.Instance.LinkPeepToFurniture(piece, lodger, out _);
+        List<string> said = LivingHouse.Listen();
+        house.Hug();
+        house.Await(() => said.Contains("NeedCouchOrBed"), seconds: 30);
+
+        PlaceableInteractiveObject sofa = FurnitureInUse.Put(FurnitureInUse.Take("CouchCorduroy"));
+        house.Hug();
+        Villager[] couple = [house.Ann, house.Tom];
+        house.Await(() => Array.TrueForAll(couple, static one => one.AnimationController.CurrentAction == "Laugh"), seconds: 90);
+
+        Assert.All(couple, one => Assert.Equal(0, FurnitureInUse.Distance(one, sofa)));
+    }
+
+    [Fact]
     public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
     {
         using var house = new MarriedCouple();

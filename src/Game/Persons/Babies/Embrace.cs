@@ -7,6 +7,9 @@ internal static class Embrace
     /// <summary>How far each of the two steps back to argue.</summary>
     public const float StepBack = 20;
 
+    /// <summary>Where two have a place, the best kind first.</summary>
+    private static readonly string[] s_beds = ["AdultBedFurn", "CouchFurn", "KidsBedFurn"];
+
     /// <summary>Whether they are about it: the player waits to see what comes of it.</summary>
     public static bool IsUnderWay(Villager person) =>
         person.GetCurrentPlanId() is "HugSprite" or "WaitForContact" or "GoInHouse" or "GoInHouseTarget";
@@ -73,14 +76,13 @@ internal static class Embrace
     private static bool GoToBed(Villager person, Villager partner)
     {
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        PlaceableInteractiveObject? bed = HouseQueries.PlacesToLie(person.Position)
-            .FirstOrDefault(piece => furniture.LinkPeepToFurniture(piece, person, out _));
-        if (bed is null)
+        PlaceableInteractiveObject? bed = null;
+        if (!Array.Exists(s_beds, type => furniture.LinkPeepToFurniture(type, person, out bed, out _, findNearest: true, suits: IsForBoth)))
             return false;
 
         Log.Info($"doing embrace good to go, found furn {person.Name}");
-        VillagerManager.Instance.usingHSB = bed.identifier == "HeartShapedBed";
-        VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(0), bed.GetSitPointInWorld(Math.Min(1, bed.SitPointCount - 1)));
+        VillagerManager.Instance.usingHSB = bed!.identifier == "HeartShapedBed";
+        VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(0), bed.GetSitPointInWorld(1));
         person.StartTogether("GoInHouse", partner, "GoInHouseTarget");
 
         // Starting a plan gives up the seat.
@@ -91,6 +93,9 @@ internal static class Embrace
         }
 
         return true;
+
+        bool IsForBoth(PlaceableInteractiveObject piece) => piece.SitPointCount > 1
+            && piece.semaphoreOccupants.TrueForAll(one => one.Length == 0 || one == person.Identifier || one == partner.Identifier);
     }
 
     private static void Argue(Villager person, Villager partner, string message)

@@ -91,15 +91,18 @@ public abstract partial class AbstractVillager
             figure.Restart();
     }
 
-    /// <summary>Lies along a couch while nobody else has a seat there, and sits on all other seats.</summary>
-    /// <returns>False if the clip isn't a rest, or not on a seat.</returns>
+    /// <summary>Lies along a couch while nobody else has a seat there, and sits on all other seats. Nobody cuddles there.</summary>
+    /// <returns>False if the clip isn't for a bed, or not on a seat.</returns>
     private bool RestOnSeat(string? clip)
     {
-        if (clip is null || AnimationController is not PeepAnimationController { IsSeated: true } || !PeepAnimationActions.IsRest(clip)
+        const string InBed = "Cuddle";
+        if (clip is null || AnimationController is not PeepAnimationController { IsSeated: true }
+            || clip != InBed && !PeepAnimationActions.IsRest(clip)
             || ObjectLook.FindSeat(Position.AsVector2()) is not var (thing, seat)
             || thing.Design.Seats.ElementAtOrDefault(seat) is not { Pose: "sit" })
             return false;
-        string rest = !thing.IsToLieOn || !thing.IsOnlyFor(this) ? "Doze"
+        string rest = clip == InBed ? "Laugh"
+            : !thing.IsToLieOn || !thing.IsOnlyFor(this) ? "Doze"
             : thing.Forward.X * thing.Forward.Y < 0 ? "Sleep SW"
             : "Sleep SE";
         if (rest == AnimationController.CurrentAction)
