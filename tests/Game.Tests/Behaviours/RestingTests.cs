@@ -49,6 +49,20 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(whenTaken, Decide(Ann, label));
     }
 
+    [Fact]
+    public void Without_a_free_couch_nobody_sleeps_standing()
+    {
+        Fill(Place(Couch));
+        Ann.StartPlan("NappingCouch");
+        House.Until(
+            () =>
+            {
+                Assert.NotEqual("FallAsleep", Ann.AnimationController.CurrentAction);
+                return Ann.GetBev() != "NappingCouch";
+            },
+            patience: 60);
+    }
+
     [Theory]
     [InlineData("NE", 1)]
     [InlineData("NW", 1)]
