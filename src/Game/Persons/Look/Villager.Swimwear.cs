@@ -12,6 +12,9 @@ public partial class Villager
         : _bathingPlan.Length == 0 || s_swimwear.Contains(status.bodySkinId) ? status.bodySkinId
         : s_swimwear[Math.Abs(status.headSkinId) % s_swimwear.Length];
 
+    /// <summary>Whether the person bathes or showers. Hats and glasses are taken off with the usual clothes.</summary>
+    internal bool IsInSwimwear => _bathingPlan.Length > 0;
+
     private bool EntersWater => CurrentStep is { action: "swim" }
         || CurrentStep is { action: "dive" } leap && (leap.data.miscStr2 == "HotTub" || planObject is { ObjectType: "Pool" });
 

@@ -13,7 +13,6 @@ public sealed partial class PeepAnimationController
     private readonly List<int> _bodySlotIds = [];
     private readonly List<int> _legSlotIds = [];
     private readonly List<int> _looseSlotIds = [];
-    private bool _isBareheaded;
 
     /// <summary>Opacity of the whole person.</summary>
     public float Alpha
@@ -48,12 +47,14 @@ public sealed partial class PeepAnimationController
         set => SetAlpha(_looseSlotIds, value);
     }
 
+    public bool IsBareheaded { get; private set; }
+
     /// <summary>Takes off hats and glasses, but no headscarf.</summary>
     public void TakeOffHat(bool isOff)
     {
-        if (_isBareheaded == isOff)
+        if (IsBareheaded == isOff)
             return;
-        _isBareheaded = isOff;
+        IsBareheaded = isOff;
         bool isYoung = BodyScale < GrownBodyScale;
         Skeleton.Wear("bareheaded", isOff && !isYoung);
         Skeleton.Wear("young bareheaded", isOff && isYoung);

@@ -66,8 +66,7 @@ public sealed class StandingFigure : Standing
         Rig.Skeleton.IsOnFurniture = Spot.Design is { Height: > 0, Pose: not "stand" };
         TuckIn();
         ShowQuiltShape();
-        (Rig as PeepAnimationController)?.TakeOffHat(
-            Spot.IsUnderQuilt || Rig.CurrentAction?.StartsWith("Shower", StringComparison.Ordinal) == true);
+        (Rig as PeepAnimationController)?.TakeOffHat(Spot.IsUnderQuilt || _character is Villager { IsInSwimwear: true });
     }
 
     protected override void OnWake()

@@ -410,6 +410,24 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Hats_are_taken_off_to_swim()
+    {
+        Begin(Go, Dive, Step("swim", new() { time = 40 }), SwimBack);
+        Ann.planObject = Place("Pool", "SE");
+        House.Until(() => Ann.IsSwimming);
+        Assert.True(IsBareheaded());
+        Ann.StartPlan("ShakeHead");
+        House.Live(0.2);
+        Assert.False(IsBareheaded());
+
+        bool IsBareheaded()
+        {
+            DepthOrder.Arrange();
+            return ((PeepAnimationController)Ann.AnimationController).IsBareheaded;
+        }
+    }
+
+    [Fact]
     public void The_water_splashes_once_the_diver_is_in_it()
     {
         PlaceableInteractiveObject pool = Place("PoolLargeStd", "SE");
