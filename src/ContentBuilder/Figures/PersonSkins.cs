@@ -110,7 +110,8 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         foreach (SpriteEntry sprite in _headSprites)
         {
             int part = rig.PartOf(sprite.Name);
-            Attachment own = Make(grown.GetValueOrDefault(sprite.Name), dress);
+            // Nobody dyes their brows. Those of a mood serve children too.
+            Attachment own = Make(grown.GetValueOrDefault(sprite.Name), sprite.Name == "Brows" ? youngDress : dress);
             bool isBlink = sprite.Name == "Blink_Tint";
             Attachment usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
             skin.Set(part, side, 0, usual);
@@ -139,7 +140,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
                 _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
         }
 
-        AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? dress : null, side);
+        AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? youngDress : null, side);
     }
 
     /// <param name="dress">Null for heads that can't change their face.</param>

@@ -161,6 +161,10 @@ def main(folder):
     open(os.path.join(folder, "index.json"), "w").write(text)
 
 
+def headwear(wear, view):
+    return ["head/head-wear-%s-%s.svg#Hair_Headwear" % (w.strip("_").replace("_", "-"), view) for w in wear if hair.WEAR[w](view == "back")]
+
+
 def head_entry(folder, i, h, paint, gender, own):
     g = GENDER[gender]
     face = "head/head-face-front.svg#"
@@ -194,25 +198,21 @@ def head_entry(folder, i, h, paint, gender, own):
     hidden = h["hair"] in hair.EAR_HIDDEN or any(w in ("headscarf", "bear_head", "box_head") for w in h["wear"])
     back["Head_Tint"] = ["head/head-face-back.svg#skull" + ("" if hidden else "-ear")]
     for v, dd in (("front", front), ("back", back)):
-        for w in h["wear"]:
-            if hair.WEAR[w](v == "back"):
-                dd.setdefault("Hair_Headwear", []).append("head/head-wear-%s-%s.svg#Hair_Headwear" % (w.strip("_").replace("_", "-"), v))
-    grey_ = any(paint["hair"] == "hair-" + c for c in ("silver", "snow", "ash"))
+        if worn := headwear(h["wear"], v):
+            dd["Hair_Headwear"] = worn
+    grown_hair = any(paint["hair"] == "hair-" + c for c in ("silver", "snow", "ash", "green", "pink", "blue"))
     scarf = "headscarf" in h["wear"]
     worn = set(h["wear"]) - {"bow", "clip_", "headband", "flower", "earrings", "hearing_aid"}
     young = {}  # a child can inherit any head: what it shows instead until it is grown
     if not own:
         if h["mouth"] == "lips":
             young["front"] = {"Mouth_Tint": [face + "mouth-smile-line"], "Mouth": []}
-        if grey_:
+        if grown_hair:
             young["paint"] = {"hair": "hair-chestnut"}
         if h["hair"] in skins.ADULT_HAIR or scarf:
             k = {"perm": "curly", "none": "bob"}.get(h["hair"], "short")
             for v in ("front", "back"):
-                young.setdefault(v, {}).update(
-                    {n: ["head/head-hair-%s-%s.svg#%s" % (k, v, n)] for n in hair.STYLES[k](v == "back")}
-                    | ({"Hair_Headwear": []} if scarf else {})
-                )
+                young.setdefault(v, {}).update({n: ["head/head-hair-%s-%s.svg#%s" % (k, v, n)] for n in hair.STYLES[k](v == "back")})
     e = {
         "id": i,
         "suitsChildren": not own and not young,
@@ -225,6 +225,9 @@ def head_entry(folder, i, h, paint, gender, own):
     if scarf:
         e["modest"] = True
     e |= {"bestSkinTones": h["tones"], "browWeight": h["weight"], "paint": paint, "front": front, "back": back}
+    if not own and skins.ADULT_WEAR & set(h["wear"]):  # without these, the head suits children as before
+        for v in ("front", "back"):
+            young.setdefault(v, {})["Hair_Headwear"] = headwear([w for w in h["wear"] if w not in skins.ADULT_WEAR], v)
     return e | ({"untilAdult": young} if young else {})
 
 

@@ -12,7 +12,7 @@ namespace Hearthvale.Character;
 public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
 {
     private const string LocalTextureVersionKey = "SAM_LocalTextureVersion";
-    private const int LocalTextureVersion = 4;
+    private const int LocalTextureVersion = 5;
 
     /// <summary>World units between one figure and the next.</summary>
     private const float OffsetAmount = 100;
