@@ -111,11 +111,8 @@ internal static class BabyDecisions
     {
         (person.currentObject as Pet)?.StopHere();
         if (person.currentObject is Pet pet)
-            // Nobody walks round it who has it at hand: others may be on that side.
-            SetMeetingPoint(
-                id,
-                pet.Position.AsVector2(),
-                StandingRoom.IsAtHand(pet, person) ? MathF.CopySign(beside, person.Position.X - pet.Position.X) : beside);
+            // Nobody walks round it: others may be on that side.
+            SetMeetingPoint(id, pet.Position.AsVector2(), MathF.CopySign(beside, person.Position.X - pet.Position.X));
         else if (person.currentObject is not Villager other)
             SetMeetingPoint(id, person.Position.AsVector2(), beside);
         else if (Vector3.Distance(person.Position, other.Position) <= HandOverDistance)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 /// <summary>One pet of the household.</summary>
@@ -34,6 +35,13 @@ public partial class Pet : AbstractVillager
     public override bool IsSick() => _status.IsSick;
 
     public void SetIsSick(bool isSick) => _status.IsSick = isSick;
+
+    /// <summary>On the side from which somebody comes, since nobody steps over a pet.</summary>
+    public override Vector2 GetStandPoint(AbstractVillager? source)
+    {
+        Vector2 point = base.GetStandPoint(source);
+        return source is null ? point : point with { X = MathF.CopySign(point.X, source.Position.X - Position.X) };
+    }
 
     /// <summary>Gives the pet its record and starts it.</summary>
     /// <param name="dummy">Whether it is a display-only copy.</param>

@@ -298,7 +298,7 @@ internal static partial class StandingRoom
     public static bool IsWithSomebody(Pet pet, AbstractVillager walker) =>
         OtherPeople(walker).Any(other => other.planObject == pet && IsAtHand(pet, other));
 
-    public static bool IsAtHand(Pet pet, Villager person) => IsWithin(s_toStroke, pet.Position.AsVector2(), person.ClaimedSpot);
+    private static bool IsAtHand(Pet pet, Villager person) => IsWithin(s_toStroke, pet.Position.AsVector2(), person.ClaimedSpot);
 
     private static bool IsUnderRoof(HvNode cell) => cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
 

@@ -69,6 +69,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
     {
         // Push-ups take the room of two.
         float distance = other.AnimationController.CurrentAction == "Exercise" ? 2 : 1;
-        return StandingRoom.Beside(other, self, (other.Position + other.GetDirectionAdjustedStandPoint(0) * distance).AsVector2());
+        Vector2 beside = other is Pet ? other.GetStandPoint(self) : other.GetDirectionAdjustedStandPoint(0).AsVector2();
+        return StandingRoom.Beside(other, self, other.Position.AsVector2() + beside * distance);
     }
 }

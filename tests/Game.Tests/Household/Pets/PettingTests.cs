@@ -50,6 +50,36 @@ public sealed class PettingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(BodyDirection.SouthWest)]
+    [InlineData(BodyDirection.SouthEast)]
+    public void Whoever_comes_to_it_stays_on_their_side(BodyDirection facing)
+    {
+        _pet.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        _house.Live(0.1);
+        _pet.AnimationController.SetDirection(facing.ToVector2());
+        Couple.Ann.StartPlan("AdmiringPet");
+        _house.Until(() =>
+        {
+            Assert.True(Couple.Ann.Position.X > _pet.Position.X);
+            return Couple.Ann.CurrentStep?.data.miscStr == "Stroke";
+        });
+    }
+
+    [Theory]
+    [InlineData(-100)]
+    [InlineData(100)]
+    public void Whoever_brushes_it_steps_up_to_their_side_of_it(float away)
+    {
+        Couple.Ann.SetPosition(_pet.Position + new Vector3(away, 0, 0));
+        Couple.Ann.currentObject = _pet;
+
+        Decisions.All["MoveToTheLeft"](Couple.Ann);
+
+        float side = Island.instance!.GetTargetWayPoint("leftBaby")!.Loc().X - _pet.Position.X;
+        Assert.Equal(MathF.Sign(away), MathF.Sign(side));
+    }
+
+    [Theory]
     [InlineData("AdmiringPet", 50)]
     [InlineData("CheckPet", 80)]
     public void Whoever_admires_it_goes_after_it_if_it_walks_on(string plan, float reach)
