@@ -88,6 +88,23 @@ public sealed class FurnitureGroundTests : IDisposable
     }
 
     [Theory]
+    [InlineData("FlatScreenSmall", "SE", 1156, 1052)] // at an open edge
+    [InlineData("FamilyFitTV", "SW", 1012, 1084)] // before steps to the garden
+    public void A_television_is_put_where_people_can_watch_it_in_the_room(string item, string facing, float x, float y)
+    {
+        PlaceableInteractiveObject screen = FurnishedHouse.Take(item);
+        screen.RotateTo(facing);
+        screen.SetPosition(new Vector3(x, y, 0));
+        Room? room = RoomManager.instance!.RoomAt(GroundOf(screen).Centre);
+
+        Assert.False(screen.IsValidDrop(out Vector3? place));
+
+        Assert.All(
+            screen.GetBlockingActionPoints(),
+            point => Assert.Same(room, RoomManager.instance.RoomAt((place!.Value + point).AsVector2())));
+    }
+
+    [Theory]
     [InlineData(1950, 1570)] // a pond
     [InlineData(680, 728)] // a bin
     public void What_stood_where_something_else_is_now_is_back_in_its_box(float x, float y)

@@ -86,12 +86,15 @@ public partial class FMapGridAdder
     {
         if (HvGrid.Instance.NodeFromWorldPoint(point).IsBlocking)
             return false;
+        if (_placeableInteractive!.Owner.Get<Standing>() is not { Ground: var ground } standing)
+            return true;
         Vector3 moved = worldPos - Transform.Position;
-        Vector3 edge = _placeableInteractive!.Owner.Get<Standing>()?.Ground is { } ground
-            ? new Vector3(ground.Nearest((point - moved).AsVector2()), 0) + moved
-            : point;
+        // Flush against a wall, a piece has its edge in that wall, so one looks as far as its middle too.
+        return IsOpen(ground.Nearest((point - moved).AsVector2())) && (standing.HangsOnWall || IsOpen(ground.Centre));
+
         // A picture hangs on the wall, but beyond a wall there is floor again.
-        return HvGrid.Instance.Line(point, edge).SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);
+        bool IsOpen(Vector2 end) => HvGrid.Instance.Line(point, new Vector3(end, 0) + moved)
+            .SkipWhile(static cell => !cell.IsBlocking).All(static cell => cell.IsBlocking);
     }
 
     private static bool Suits(FMapContent wanted, FMapContent under, string direction) =>
