@@ -87,6 +87,18 @@ public sealed class FurnitureGroundTests : IDisposable
         Assert.Empty(strays);
     }
 
+    [Fact]
+    public void What_has_no_space_where_it_is_held_does_not_come_down_in_a_doorway()
+    {
+        Room kitchen = RoomManager.instance!.GetRoom("Kitchen", isSilent: false)!;
+        PlaceableInteractiveObject bed = FurnishedHouse.Take("KidsBedPlain");
+
+        FurnishedHouse.Drop(bed, new Vector2(904, 1228) + Flat(bed) - GroundOf(bed).Centre);
+
+        Assert.Same(kitchen, RoomManager.instance.RoomAt(GroundOf(bed).Centre));
+        Assert.All(GroundOf(bed).FrontCorners, corner => Assert.Same(kitchen, RoomManager.instance.RoomAt(corner) ?? kitchen));
+    }
+
     [Theory]
     [InlineData("FlatScreenSmall", "SE", 1156, 1052)] // at an open edge
     [InlineData("FamilyFitTV", "SW", 1012, 1084)] // before steps to the garden

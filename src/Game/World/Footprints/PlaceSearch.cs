@@ -82,9 +82,9 @@ internal sealed class PlaceSearch
         // Over a wall the player sees the room before it, not the ground behind.
         if (!_standing.HangsOnWall)
             GoBeforeWall(0);
-        return FindNearest(FarthestCorner, IsInView, IsInRoom, IsInSight)
-            ?? FindNearest(FarthestCorner, IsInRoom, IsInSight)
-            ?? FindNearest(FarthestOutside, IsInView, IsInSight)
+        return FindNearest(FarthestCorner, IsInView, IsInRoom, IsInSight, IsOffDoorways)
+            ?? FindNearest(FarthestCorner, IsInRoom, IsInSight, IsOffDoorways)
+            ?? FindNearest(FarthestOutside, IsInView, IsInSight, IsOffDoorways)
             ?? FindNearest(FarthestOutside, IsInSight);
     }
 
@@ -110,6 +110,15 @@ internal sealed class PlaceSearch
         && (!_view.Contains(middle) || _view.Contains(middle + (spot - _held).AsVector2()));
 
     private bool IsInRoom(Vector3 spot) => RoomManager.instance?.RoomAt(MiddleAt(spot)) == _room;
+
+    /// <summary>Whether none of it would stand in the next room.</summary>
+    private bool IsOffDoorways(Vector3 spot)
+    {
+        Room? room = RoomManager.instance?.RoomAt(MiddleAt(spot));
+        return _standing.HangsOnWall || Array.TrueForAll(
+            GroundAt(spot).FrontCorners,
+            corner => RoomManager.instance?.RoomAt(corner) is not { } other || other == room);
+    }
 
     /// <summary>Whether neither a wall nor a fridge would hide it.</summary>
     private bool IsInSight(Vector3 spot) => !DepthOrder.Hides(_standing, GroundAt(spot));
