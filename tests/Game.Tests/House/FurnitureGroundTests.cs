@@ -211,6 +211,21 @@ public sealed class FurnitureGroundTests : IDisposable
     }
 
     [Fact]
+    public void Furniture_is_drawn_over_what_hangs_behind_it()
+    {
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainVelvet"), couch = FurnishedHouse.Take("CouchCorduroy");
+        curtain.RotateTo("SW");
+        curtain.SetPosition(new Vector3(1268, 1148, 0));
+        couch.SetPosition(new Vector3(1116, 1148, 0));
+
+        DepthOrder.Arrange();
+
+        Assert.True(Depth(couch) < Depth(curtain));
+
+        static float Depth(PlaceableInteractiveObject piece) => piece.Transform.Position.Z + piece.Transform.DepthShift;
+    }
+
+    [Fact]
     public void A_picture_takes_the_place_of_those_that_belong_to_the_wall()
     {
         SpriteRenderer[] Own() => [.. World.FindAll<SpriteRenderer>().Where(static picture => picture.Name.Contains("-hangings"))];

@@ -33,12 +33,15 @@ public static class DepthOrder
     {
         public Standing Thing = null!;
         public Rect Area;
-        public GroundBox Ground, GroundForFigures, GroundForScenery;
+        public GroundBox Ground, GroundForFigures, GroundForScenery, GroundForFurniture;
         public readonly List<Node> Covers = [];
         public int CoveredBy;
         public bool IsFigure, IsDone;
 
-        public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures : other.Thing.IsScenery ? GroundForScenery : Ground;
+        public GroundBox GroundFor(Node other) => other.IsFigure ? GroundForFigures
+            : other.Thing.IsScenery ? GroundForScenery
+            : other.Thing.HangsOnWall ? Ground
+            : GroundForFurniture;
     }
 
     /// <summary>Whether a tall thing, such as a television, would hide somebody at this place from the knees up, or more.</summary>
@@ -162,6 +165,7 @@ public static class DepthOrder
             node.Ground = thing.Ground;
             node.GroundForFigures = thing.GroundForFigures;
             node.GroundForScenery = thing.GroundForScenery;
+            node.GroundForFurniture = thing.GroundForFurniture;
             node.CoveredBy = 0;
             node.IsDone = false;
             node.Covers.Clear();

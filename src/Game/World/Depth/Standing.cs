@@ -73,6 +73,11 @@ public class Standing : Component
         : Transform.Scale.X < 0 ? Ground with { MinB = Ground.MaxB, MaxA = Ground.MaxA + Frame }
         : Ground with { MinA = Ground.MaxA, MaxB = Ground.MaxB + Frame };
 
+    /// <summary>Its ground as it is compared with furniture: what hangs on a wall is behind all that stands before it.</summary>
+    internal GroundBox GroundForFurniture => !HangsOnWall ? Ground
+        : Transform.Scale.X < 0 ? Ground with { MaxB = Ground.MinB }
+        : Ground with { MaxA = Ground.MinA };
+
     /// <summary>What a ground of its size has before the wall. That of a picture begins in the wall.</summary>
     internal GroundBox BeforeWall(GroundBox ground) => !HangsOnWall ? ground
         : Transform.Scale.X < 0 ? ground with { MinB = ground.MaxB }
