@@ -13,6 +13,7 @@ internal static class DesignMeasures
     {
         World.Clear();
         new SceneObject("assets").Add<AssetLoader>();
+        Yardstick.WarmUp(Load);
         yield return ("all design data / sorting 20,000 numbers", Yardstick.Ratio(Load, Yardstick.SortNumbers, 15), 72);
 
         VillagerPlan plan = DataStorage.IdlePlans[^1];
