@@ -40,6 +40,26 @@ public sealed class BabyTests
         Assert.Empty(house.Complaints);
     }
 
+    [Fact]
+    public void Half_the_daughters_look_like_their_father()
+    {
+        const int RedHair = 13, RedPlaits = 15;
+        using var house = new MarriedCouple();
+        house.Tom.status!.headSkinId = RedHair;
+        List<VillagerSave> children = [];
+        while (children.Count < 80)
+        {
+            Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+            children.Add(GameSave.PendingKids[0]);
+            house.Ann.status!.isPregnant = false;
+            MarriedCouple.ChildrenOnTree.Clear();
+        }
+
+        ILookup<VillagerGender, int> heads = children.ToLookup(child => child.gender, child => child.headSkinId);
+        Assert.InRange(heads[VillagerGender.female].Average(head => head == RedPlaits ? 1 : 0), 0.2, 0.8);
+        Assert.InRange(heads[VillagerGender.male].Average(head => head == RedHair ? 1 : 0), 0.2, 0.8);
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(1)]

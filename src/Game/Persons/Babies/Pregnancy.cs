@@ -84,7 +84,8 @@ internal static class Pregnancy
     private static VillagerSave CreateBaby(VillagerSave mother, VillagerSave father)
     {
         VillagerGender gender = RandomController.Chance(50) ? VillagerGender.female : VillagerGender.male;
-        int head = VillagerManager.GetGeneticHeadSkinId(mother.headSkinId, father.headSkinId, gender);
+        int head = VillagerManager.GetGeneticHeadSkinId(
+            VillagerManager.HeadToInherit(mother, gender), VillagerManager.HeadToInherit(father, gender), gender);
         int body = VillagerManager.GetNonReservedBodySkinIds(gender, (gender == VillagerGender.male ? father : mother).bodySkinId).Random();
         return VillagerManager.Instance.CreateSpecificChildSave(mother.lastProcessed, gender, father, mother, body, head);
     }
