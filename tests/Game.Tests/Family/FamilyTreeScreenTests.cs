@@ -8,6 +8,8 @@ public sealed class FamilyTreeScreenTests : IDisposable
 {
     private readonly Player _player = new();
 
+    private static Panel[] Branch => [.. World.FindAll<Panel>().Where(panel => panel.Transform.Parent?.Owner.Name == "Branch")];
+
     public void Dispose() => _player.Dispose();
 
     [Fact]
@@ -15,10 +17,19 @@ public sealed class FamilyTreeScreenTests : IDisposable
     {
         OpenTree(generations: 2, children: 3);
         Label[] words = [.. World.FindAll<Label>().Where(label => label.Text == Utils.Localize("uiTreeChildren"))];
-        Panel[] branch = [.. World.FindAll<Panel>().Where(panel => panel.Transform.Parent?.Owner.Name == "Branch")];
         Assert.NotEmpty(words);
-        Assert.NotEmpty(branch);
-        Assert.DoesNotContain(branch, part => words.Any(word => word.Rect().WorldRect.Overlaps(part.Rect().WorldRect)));
+        Assert.NotEmpty(Branch);
+        Assert.DoesNotContain(Branch, part => words.Any(word => word.Rect().WorldRect.Overlaps(part.Rect().WorldRect)));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_branch_leads_to_the_heir_also_after_a_death_without_children(bool hasSwappedPlaces)
+    {
+        OpenTree(generations: 2, children: 2, hasSwappedPlaces: hasSwappedPlaces);
+        FamilyTreeFace heir = World.FindAll<FamilyTreeFace>().Single(face => face.Record is VillagerRecord { prevGenerationLink: not -1 });
+        Assert.Contains(Branch, part => part.Rect().WorldRect.Overlaps(heir.Rect().WorldRect));
     }
 
     [Fact]
@@ -51,10 +62,14 @@ public sealed class FamilyTreeScreenTests : IDisposable
         Assert.True(_player.SeesPartOf(Utils.Localize("uiTreeAtDayCare")));
     }
 
-    private void OpenTree(int generations, int children, int pets = 0)
+    /// <param name="hasSwappedPlaces">The living partner of a dead heir is the first parent.</param>
+    private void OpenTree(int generations, int children, int pets = 0, bool hasSwappedPlaces = false)
     {
         _player.Launch();
         Ancestors.Add(generations, children, pets);
+        FamilyRecord family = GameSave.FamilyTree.GetCurrentFamily()!;
+        if (hasSwappedPlaces)
+            (family.parent1, family.parent2) = (family.parent2, family.parent1);
         Residents.Add("Rosa", VillagerGender.female, 40);
         Residents.SkipOpening();
         _player.EnterHouse();

@@ -37,7 +37,7 @@ public sealed partial class FamilyTreeScreenItem
     private Vector2 AnchorOfChild(int index) => PlaceOfChild(index) + new Vector2(0, FamilyTreeFace.Height - Height);
 
     private RectTransform Contents() => Kit.Group(
-            _heirAnchor is { } heir ? FamilyTreeBranch.Create(heir, new Vector2(FirstParent, Top)) : null,
+            _vine is { } vine ? FamilyTreeBranch.Create(vine.Child, vine.Heir) : null,
             AreaOfChildren(),
             Kit.Shape(s_bough).At(52, Top + 36, 0, 0),
             Kit.Surface(Surfaces.Inked(Theme.Paper, 19), Kit.Title($"{_generation}", 19).Fill()).At(32, Top + 20, 38, 38),

@@ -13,7 +13,7 @@ public sealed partial class FamilyTreeScreenItem : Component
     private Action<VillagerRecord>? _cloningSelector;
     private RectTransform? _content;
     private Label? _overChildren;
-    private Vector2? _heirAnchor;
+    private (Vector2 Child, Vector2 Heir)? _vine;
     private int _generation;
 
     /// <param name="record">The generation.</param>
@@ -30,13 +30,15 @@ public sealed partial class FamilyTreeScreenItem : Component
         return row.PreferredSize(Width, row.Height);
     }
 
-    /// <summary>Joins the head of this generation to the child that they were in the row above.</summary>
+    /// <summary>Joins the heir of this generation to the child that they were in the row above.</summary>
     public void ConnectTo(FamilyTreeScreenItem? above)
     {
-        if (above is null || _familyRecord.parent1 is not { prevGenerationLink: not -1 } head)
+        // The widow or widower of an heir without children is the first parent.
+        VillagerRecord? heir = _familyRecord.Parents().FirstOrDefault(static parent => parent.prevGenerationLink != -1);
+        if (heir is null || above is null)
             return;
-        if (above._children.FindIndex(child => child.uniqueID == head.uniqueID) is >= 0 and var place)
-            _heirAnchor = above.AnchorOfChild(place);
+        if (above._children.FindIndex(child => child.uniqueID == heir.uniqueID) is >= 0 and var place)
+            _vine = (above.AnchorOfChild(place), new Vector2(heir == _familyRecord.parent1 ? FirstParent : SecondParent, Top));
     }
 
     /// <summary>The contents are made when the row is first visible.</summary>
