@@ -99,6 +99,19 @@ public sealed class RoomTests : IDisposable
         Assert.Equal((true, false), (room.IsRoomActive(), room.constructionRoom.IsRoomActive()));
     }
 
+    [Theory]
+    [InlineData("Room4_SW_Work", "Wall_Entrance_NW")]
+    [InlineData("Room5_NW_BasicUpgrade", "Wall_Kitchen_NW")]
+    public void The_old_outer_wall_doesnt_come_back_when_the_builders_leave(string id, string wall)
+    {
+        Manager.TurnRoomOn(id, noWorkers: false);
+        Assert.False(Manager.GetWall(wall)!.Owner.ActiveSelf);
+
+        Manager.GetRoom(id, isSilent: false)!.FinishConstruction(removeWorkers: true);
+
+        Assert.False(Manager.GetWall(wall)!.Owner.ActiveSelf);
+    }
+
     [Fact]
     public void A_finished_room_takes_away_no_crib_that_was_put_there_meanwhile()
     {

@@ -37,10 +37,8 @@ public partial class Room
     {
         if (onInitialize)
         {
-            Owner.SetActive(true);
             TurnOnNeededRooms();
-            Show(walls, true);
-            Show(wallsToTurnOff, false);
+            Show();
         }
         else
         {
@@ -156,6 +154,8 @@ public partial class Room
     {
         Owner.SetActive(true);
         Show(walls, true);
+        // Its building site has given them back.
+        Show(wallsToTurnOff, false);
         manager.UpdateRoomsFMap();
     }
 
