@@ -112,6 +112,18 @@ public sealed class RoomTests : IDisposable
         Assert.False(Manager.GetWall(wall)!.Owner.ActiveSelf);
     }
 
+    [Theory]
+    [InlineData("Room8_BackDeck_Small", true)]
+    [InlineData("Room8_BackDeck_Large", false)]
+    public void Builders_of_a_deck_put_away_only_what_stands_where_they_lay_it(string deck, bool stays)
+    {
+        FurnishedHouse.Drop(FurnishedHouse.Take("Picnic_table"), new Vector2(1700, 1200));
+
+        Manager.TurnRoomOn(deck, noWorkers: false);
+
+        Assert.Equal(stays, FurnitureOnMapManager.Instance.HasFurniture("Picnic_table"));
+    }
+
     [Fact]
     public void A_finished_room_takes_away_no_crib_that_was_put_there_meanwhile()
     {

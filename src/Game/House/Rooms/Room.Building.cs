@@ -56,7 +56,9 @@ public partial class Room
         if (roomSetNumber is not null && underConstruction)
             StopBuilders(roomSetNumber);
         RoomOccupants.StopUsing(objects, this);
-        ReturnFurnitureInRoom();
+        // What takes its place turns it off even if it was never built, and then the ground stays as it is.
+        if (isOn)
+            ReturnFurnitureInRoom();
         ReturnSetFurniture();
         Owner.SetActive(false);
         Show(walls, false);
