@@ -125,6 +125,15 @@ public sealed class RoomTests : IDisposable
     }
 
     [Fact]
+    public void Builders_of_the_round_room_work_inside_the_straight_walls_of_their_site()
+    {
+        Room room = Manager.GetRoom("Room5_NW_RoundUpgrade", isSilent: false)!;
+        Manager.TurnRoomOn(room.roomID, noWorkers: false);
+
+        Assert.All(Enumerable.Range(0, 50), _ => Assert.True(room.constructionRoom!.Contains(room.GetRandomSpot())));
+    }
+
+    [Fact]
     public void A_finished_room_takes_away_no_crib_that_was_put_there_meanwhile()
     {
         Room room = Manager.GetRoom("Room0_BasicUpgrade_Top_Room", isSilent: false)!;

@@ -17,9 +17,11 @@ public partial class Room
     /// <summary>Whether a point lies inside its outline.</summary>
     public bool Contains(Vector2 point) => Design is { } design && Polygons.Contains(_outline ??= [.. design.Area], point);
 
-    /// <summary>A place inside its outline, away from the walls.</summary>
+    /// <summary>A place inside its outline, away from the walls. While builders are at work, these are the walls of their site.</summary>
     public Vector2 GetRandomSpot()
     {
+        if (IsWaitingForBuilders && constructionRoom != null)
+            return constructionRoom.GetRandomSpot();
         IReadOnlyList<Vector2> corners = Design!.Area;
         Vector2 middle = corners.Aggregate(Vector2.Add) / corners.Count;
         int side = RandomController.GetInt(corners.Count, 0);
