@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Game.Tests.Plans;
 using Navigation;
 
@@ -131,6 +132,22 @@ public sealed class RoomTests : IDisposable
         Manager.TurnRoomOn(room.roomID, noWorkers: false);
 
         Assert.All(Enumerable.Range(0, 50), _ => Assert.True(room.constructionRoom!.Contains(room.GetRandomSpot())));
+    }
+
+    [Fact]
+    public void A_bathroom_covers_the_rug_of_the_room_that_it_is_built_into()
+    {
+        Room bathroom = Manager.GetRoom("Room3_SE_Inside_Bath", isSilent: false)!;
+        Manager.TurnRoomOn(bathroom.roomID, noWorkers: true);
+        _house.Live(0.1);
+
+        Vector3 rug = Assert.Single(Pictures("house_rug"), at => bathroom.Contains(at.AsVector2()));
+        Vector3 floor = Assert.Single(Pictures("house_floor"), at => at.AsVector2() == bathroom.Design!.Area[0]);
+        Assert.True(floor.Z < rug.Z);
+
+        static IEnumerable<Vector3> Pictures(string name) => World.FindAll<SpriteRenderer>()
+            .Where(one => one.Owner.ActiveInHierarchy && one.Name.StartsWith(name, StringComparison.Ordinal))
+            .Select(static one => one.Transform.Position);
     }
 
     [Fact]

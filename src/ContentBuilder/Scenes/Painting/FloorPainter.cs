@@ -36,14 +36,17 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
             Raised(deck, plan.Looks[deck.Id]!, order++);
         order = PictureDesign.WeatherOrder + 1;
         foreach (SceneRoom? room in sorted[true])
+        {
             Raised(room, plan.Looks[room.Id]!, order++);
+            // Whatever is built into the room covers them.
+            foreach (Rug rug in room.File.Rugs)
+                Lay(rug, order++, Condition.While(room.Id));
+        }
+
         foreach (SceneRoom? room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
             OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));
         foreach (HouseDoor door in plan.Doors)
             Doorway(door, order);
-        foreach (SceneRoom room in plan.Rooms)
-            foreach (Rug rug in room.File.Rugs)
-                Lay(rug, order, Condition.While(room.Id));
         return order + 1;
     }
 
