@@ -71,25 +71,31 @@ public sealed class BabyTests
         Assert.InRange(house.Ann.GetStandPoint(null).X, -60, -30);
     }
 
-    [Fact]
-    public void A_couple_needs_a_bed_or_sofa_to_itself_and_sits_on_the_sofa()
+    [Theory]
+    [InlineData("CouchCorduroy", 1)]
+    [InlineData("CommunitySofa", 2)] // On the second seat, one would sit with their back to the other.
+    public void A_couple_takes_two_free_seats_beside_each_other(string item, int first)
     {
         using var house = new MarriedCouple();
         Villager lodger = VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 30);
         lodger.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
         foreach (PlaceableInteractiveObject piece in FurnitureOnMapManager.Instance.GetAllFurniture())
-            if (piece.SitPointCount > 0)
-                FurnitureOnMapManager.Instance.LinkPeepToFurniture(piece, lodger, out _);
+            piece.HandleOccupySemaphore("Seat1", lodger.Identifier);
         List<string> said = LivingHouse.Listen();
         house.Hug();
         house.Await(() => said.Contains("NeedCouchOrBed"), seconds: 30);
 
-        PlaceableInteractiveObject sofa = FurnitureInUse.Put(FurnitureInUse.Take("CouchCorduroy"));
+        PlaceableInteractiveObject sofa = FurnitureInUse.Put(FurnitureInUse.Take(item));
+        sofa.HandleOccupySemaphore("Seat0", lodger.Identifier);
         house.Hug();
-        Villager[] couple = [house.Ann, house.Tom];
-        house.Await(() => Array.TrueForAll(couple, static one => one.AnimationController.CurrentAction == "Laugh"), seconds: 90);
+        Villager[] couple = [house.Tom, house.Ann];
+        house.Await(() => Array.TrueForAll(couple, static one => one.CurrentStep?.data.miscStr == "Cuddle"), seconds: 90);
 
-        Assert.All(couple, one => Assert.Equal(0, FurnitureInUse.Distance(one, sofa)));
+        Assert.Equal([first, first + 1], couple.Select(one => sofa.GetSemaphoreIndex(one.Identifier)));
+        Assert.All(couple, one => Assert.InRange(
+            Vector2.Distance(one.Position.AsVector2(), sofa.GetSitPointInWorld(sofa.GetSemaphoreIndex(one.Identifier)).AsVector2()), 0, 1));
+        // They sit, and don't lie as in bed.
+        Assert.All(couple, static one => Assert.NotEqual("Cuddle", one.AnimationController.CurrentAction));
     }
 
     [Fact]

@@ -94,8 +94,10 @@ public partial class FurnitureOnMapManager
 
     internal static bool HasSeat(InteractiveObject piece, AbstractVillager who) =>
         LiesDeadOn(piece, who)
-        || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat =>
-            !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier));
+        || !IsDeathbed(piece, who) && Enumerable.Range(0, piece.SitPointCount).Any(seat => IsFree(piece, seat, who));
+
+    internal static bool IsFree(InteractiveObject piece, int seat, AbstractVillager who) =>
+        !IsSatOn(piece, seat, who) && piece.WouldBeFree(Seat + seat, who.Identifier);
 
     private static bool IsDisturbed(PlaceableInteractiveObject piece) =>
         piece is BedIntObject bed && TelevisionDecisions.WatchersBeside(bed).Any();

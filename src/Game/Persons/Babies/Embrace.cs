@@ -77,25 +77,29 @@ internal static class Embrace
     {
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
         PlaceableInteractiveObject? bed = null;
-        if (!Array.Exists(s_beds, type => furniture.LinkPeepToFurniture(type, person, out bed, out _, findNearest: true, suits: IsForBoth)))
+        if (!Array.Exists(s_beds, type =>
+            furniture.LinkPeepToFurniture(type, person, out bed, out _, findNearest: true, suits: piece => FindSeats(piece) >= 0)))
             return false;
 
         Log.Info($"doing embrace good to go, found furn {person.Name}");
         VillagerManager.Instance.usingHSB = bed!.identifier == "HeartShapedBed";
-        VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(0), bed.GetSitPointInWorld(1));
+        int seat = FindSeats(bed);
+        VillagerManager.Instance.SetMatingPositions(bed.GetSitPointInWorld(seat), bed.GetSitPointInWorld(seat + 1));
         person.StartTogether("GoInHouse", partner, "GoInHouseTarget");
 
         // Starting a plan gives up the seat.
-        foreach (Villager one in (Villager[])[person, partner])
-        {
-            one.planObject = bed;
-            furniture.LinkPeepToFurniture(bed, one, out _);
-        }
-
+        person.planObject = partner.planObject = bed;
+        bed.HandleOccupySemaphore($"Seat{seat}", person.Identifier);
+        bed.HandleOccupySemaphore($"Seat{seat + 1}", partner.Identifier);
         return true;
 
-        bool IsForBoth(PlaceableInteractiveObject piece) => piece.SitPointCount > 1
-            && piece.semaphoreOccupants.TrueForAll(one => one.Length == 0 || one == person.Identifier || one == partner.Identifier);
+        // The first of two free seats beside each other, or -1. On a round sofa, the second and the third are back to back.
+        int FindSeats(PlaceableInteractiveObject piece) => Enumerable.Range(0, piece.SitPointCount).FirstOrDefault(
+            first => IsFree(piece, first) && IsFree(piece, first + 1) && piece.Look!.WayOf(first) != -piece.Look.WayOf(first + 1),
+            -1);
+
+        bool IsFree(PlaceableInteractiveObject piece, int place) =>
+            FurnitureOnMapManager.IsFree(piece, place, person) || FurnitureOnMapManager.IsFree(piece, place, partner);
     }
 
     private static void Argue(Villager person, Villager partner, string message)
