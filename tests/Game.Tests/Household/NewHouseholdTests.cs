@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Engine.Drawing;
 using Game.Tests.Plans;
@@ -77,6 +78,7 @@ public sealed class NewHouseholdTests : IDisposable
         // The device's clock is set back.
         _house.Game.Time.UtcNow = _house.Game.Time.UtcNow.AddHours(-5);
         _house.LiveUntil(() => cat.Owner.ActiveSelf, 300);
+        Assert.DoesNotContain(LivingHouse.People, one => Vector2.Distance(one.Position.AsVector2(), cat.Position.AsVector2()) < 20);
         Assert.Empty(_house.Complaints);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Tessel.Extensions;
 
@@ -6,6 +7,9 @@ internal static class PetCareDecisions
 {
     /// <summary>The label and item of the medicine, which is of use only to a sick pet.</summary>
     internal const string Medicine = "PetMedicine";
+
+    /// <summary>Where a new pet is put down, seen from whoever has fetched it.</summary>
+    private static readonly Vector2 s_beforeFeet = new(0, -24);
 
     private static readonly (string Label, string Item)[] s_petCare =
     [
@@ -94,7 +98,8 @@ internal static class PetCareDecisions
     {
         if (person.planObject is not Pet pet)
             return;
-        pet.SetPosition(person.Position);
+        // Another one may have just come and still be there.
+        pet.SetPosition(new Vector3(StandingRoom.Find(pet, person.Position.AsVector2() + s_beforeFeet, target: null), 0));
         pet.Owner.SetActive(true);
         pet.StartPlan("ExploreBackyard");
         AnalyticSystem.ReportEvent("PET.Recieved", new Dictionary<string, object> { ["id"] = pet.Breed, ["type"] = pet.Type.ToString() });
