@@ -60,6 +60,17 @@ public sealed class BabyTests
         Assert.InRange(heads[VillagerGender.male].Average(head => head == RedHair ? 1 : 0), 0.2, 0.8);
     }
 
+    [Fact]
+    public void Newborn_twins_stand_beside_their_parent_and_each_other()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: true, triplets: false);
+        house.Ann.SimPregnancy();
+        Assert.DoesNotContain(
+            LivingHouse.People,
+            static one => LivingHouse.People.Exists(other => other != one && StandingRoom.AreTooClose(one, other)));
+    }
+
     [Theory]
     [InlineData(-1)]
     [InlineData(1)]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Navigation;
 using Hearthvale.Character;
@@ -127,7 +128,8 @@ internal static class Pregnancy
         Villager child = household.CreateVillager(baby, VillagerType.normal, dontSetId: false)!;
         child.SetLastTimeChecked(GameSystem.GetGameDateTime());
         child.SetExists(true);
-        child.SetPosition(HvGrid.Instance.NearestWalkable(carrier.Position));
+        Vector2 floor = HvGrid.Instance.NearestWalkable(carrier.Position).AsVector2();
+        child.SetPosition(new Vector3(StandingRoom.Find(child, floor, target: null), 0));
         child.UpdateCurrentNode();
         household.justBornVillagers.Add(child);
     }
