@@ -188,6 +188,20 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_stands_before_new_furniture_keeps_looking_at_it()
+    {
+        PlaceableInteractiveObject couch = Place("CouchTwoSeatBlue");
+        Ann.StartPlan("AdmiringStuff");
+        Ann.planObject = couch;
+        House.Until(static () => Ann.CurrentStep?.action == "play anim");
+        Assert.True(LooksBack());
+        House.Until(static () => Ann.GetBev() != "AdmiringStuff" || !LooksBack());
+        Assert.NotEqual("AdmiringStuff", Ann.GetBev());
+
+        static bool LooksBack() => Ann.AnimationController.BodyDirection.IsNorth();
+    }
+
+    [Fact]
     public void Whoever_has_climbed_a_play_frame_sits_until_they_slide()
     {
         Decide(Ann, "PlayOnPlayStructureTeleportTop", Place("PlayStructurePine"));
