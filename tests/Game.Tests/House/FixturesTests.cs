@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Navigation;
 
 namespace Game.Tests.House;
 
@@ -84,6 +85,24 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
             EventManager.Game.OnPropDeactivate(state);
             EventManager.Game.OnReleaseSemaphore(person.Identifier);
         }
+    }
+
+    [Theory]
+    [InlineData("CollectionCabinet", 0.9f, "Office")]
+    [InlineData("KitchenFridge", 0.9f, "Kitchen")]
+    [InlineData("CoffeeTablePine", 0.3f, "Room2_Old")]
+    public void Whoever_refuses_a_thing_stands_before_it(string thing, float height, string room)
+    {
+        Parent.Hunger = 0;
+        Rect shape = World.FindAll<InteractiveObject>().First(one => one.Identifier == thing).Owner.Get<Collider>()!.Area;
+
+        LivingHouse.Drop(Parent, on: shape.Centre with { Y = shape.Min.Y + shape.Height * height });
+
+        Vector2 place = Parent.Position.AsVector2();
+        Assert.False(Parent.IsDoingAsTold);
+        Assert.Equal(room, RoomManager.instance!.RoomAt(place)?.Name);
+        Assert.True(HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(Parent.Position)), "in furniture");
+        Assert.False(DepthOrder.Hides(place), "hidden");
     }
 
     [Fact]

@@ -118,7 +118,7 @@ public abstract partial class AbstractVillager
         if (taker is not null)
             PutOn(taker);
         else
-            ReturnToTheGround();
+            PutDown(below);
 
         IsDoingAsTold = taker is not null;
         if (taker is not null)
@@ -145,6 +145,35 @@ public abstract partial class AbstractVillager
             OldPosition = Position;
             FaceTo(taker.Transform.Position.AsVector2());
         }
+    }
+
+    /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing.</summary>
+    private void PutDown(List<InteractiveObject> below)
+    {
+        Vector2 hand = Position.AsVector2();
+        ReturnToTheGround();
+        if (below.TrueForAll(static thing => thing is not AbstractVillager)
+            && below.Find(thing => thing.Owner.Get<Collider>()?.Contains(hand) == true) is { } refuser
+            && !IsBefore(refuser, out Vector2 users))
+            StandNear(users);
+    }
+
+    /// <summary>Takes the nearest free floor where one sees it, on the same side of a wall.</summary>
+    private void StandNear(Vector2 wanted)
+    {
+        if (NearestFree(BeforeWall(wanted, StandingRoom.Find(this, wanted, target: null))) is { } floor)
+            PlaceOn(floor);
+    }
+
+    /// <summary>Over something high, the hand may be behind it, or behind the wall at which it stands.</summary>
+    /// <param name="users">Where those stand who use the thing.</param>
+    private bool IsBefore(InteractiveObject thing, out Vector2 users)
+    {
+        Vector2 place = Position.AsVector2();
+        users = BeforeWall(thing.Middle, thing.Transform.Position.AsVector2() + thing.GetStandPoint(null));
+        return HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(Position))
+            && !DepthOrder.Hides(place, StandingRoom.SizeOf(this))
+            && (!thing.IsPOI() || BeforeWall(users, place) == place);
     }
 
     /// <summary>Nobody stays in a wall or off the map.</summary>
