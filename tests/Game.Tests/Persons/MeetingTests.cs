@@ -71,6 +71,18 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void A_child_who_is_dropped_on_somebodys_feet_stands_beside_them()
+    {
+        Mia.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1150, 1060, 0)));
+        Mia.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+
+        LivingHouse.Drop(Ida, on: Mia.Position.AsVector2());
+
+        Assert.Contains(Ida.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+        Assert.InRange(Vector3.Distance(Mia.Position, Ida.Position), 30, 80);
+    }
+
+    [Fact]
     public void Children_play_only_what_the_house_has_room_for()
     {
         for (int seed = 0; seed < 8; seed++)

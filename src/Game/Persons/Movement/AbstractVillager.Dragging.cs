@@ -147,7 +147,7 @@ public abstract partial class AbstractVillager
         }
     }
 
-    /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing.</summary>
+    /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing, or on somebody's feet.</summary>
     private void PutDown(List<InteractiveObject> below)
     {
         Vector2 hand = Position.AsVector2();
@@ -156,6 +156,8 @@ public abstract partial class AbstractVillager
             && below.Find(thing => thing.Owner.Get<Collider>()?.Contains(hand) == true) is { } refuser
             && !IsBefore(refuser, out Vector2 users))
             StandNear(users);
+        else if (this is Villager && StandingRoom.IsTaken(this))
+            StandNear(Position.AsVector2());
     }
 
     /// <summary>Takes the nearest free floor where one sees it, on the same side of a wall.</summary>
