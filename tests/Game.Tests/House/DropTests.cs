@@ -472,4 +472,20 @@ public sealed class DropTests
         house.Live(20);
         Assert.Equal(("SleepAdult", "SleepAdult"), (house.Tom.GetCurrentPlanId(), house.Ann.GetCurrentPlanId()));
     }
+
+    [Theory]
+    [InlineData("Room4_SW_Work", "seat1Object", "ChildrenPlayWorkman")]
+    [InlineData("Room8_BackDeck_HotTub", "HotTubSteps", "RelaxingInHotTub")]
+    public void Whoever_is_put_on_a_stool_or_steps_uses_what_they_belong_to(string room, string part, string plan)
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, noon, ("Ben Park", VillagerGender.male, 8));
+        RoomManager.BuildRoomCheat(room);
+        house.Live(1);
+        InteractiveObject thing = RoomManager.instance!.GetRoom(room, isSilent: false)!.GetInteractiveObject(part)!;
+
+        LivingHouse.Drop(LivingHouse.People[0], on: thing.Owner.Get<Collider>()!.Area.Centre);
+
+        Assert.Equal(plan, LivingHouse.People[0].GetCurrentPlanId());
+    }
 }

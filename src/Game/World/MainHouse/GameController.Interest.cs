@@ -14,6 +14,15 @@ public partial class GameController
     /// <summary>How far from where one stands at an attraction of a trip people still use it.</summary>
     private const float AttractionReach = 120;
 
+    /// <summary>Fixtures that are of no use alone, and the thing that people use who are put on them.</summary>
+    private static readonly Dictionary<string, string> s_parts = new()
+    {
+        ["seat1Object"] = "workStation1Object",
+        ["seat2Object"] = "workStation2Object",
+        ["SpaSteps"] = "Spa",
+        ["HotTubSteps"] = "HotTub",
+    };
+
     /// <summary>The object that a dragged person would be dropped on.</summary>
     public static InteractiveObject? WithinPointOfInterest(Transform peepTransform) =>
         FirstOfInterest(Under(peepTransform));
@@ -60,6 +69,9 @@ public partial class GameController
                 hits = [person];
         }
 
+        if (hits is [var part] && s_parts.TryGetValue(part.Identifier, out string? whole)
+            && RoomManager.instance?.FindRoomWithObject(part)?.GetInteractiveObject(whole) is { } used)
+            hits = [used];
         // The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.
         if (!hits.Exists(static thing => thing is not AbstractVillager))
             hits.AddRange(ThingsWithChairAt(at, ChairReach).Concat(ThingsWithChairAt(at - new Vector2(0, SeatHeight), ChairReach))
