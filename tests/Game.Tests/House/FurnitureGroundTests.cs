@@ -221,8 +221,19 @@ public sealed class FurnitureGroundTests : IDisposable
         DepthOrder.Arrange();
 
         Assert.True(Depth(couch) < Depth(curtain));
+    }
 
-        static float Depth(PlaceableInteractiveObject piece) => piece.Transform.Position.Z + piece.Transform.DepthShift;
+    [Fact]
+    public void A_desk_at_a_window_is_drawn_over_the_curtain()
+    {
+        PlaceableInteractiveObject curtain = FurnishedHouse.Take("CurtainVelvet");
+        curtain.RotateTo("SW");
+        curtain.SetPosition(new Vector3(1684, 1628, 0));
+        Assert.True(curtain.IsValidDrop(out _));
+
+        DepthOrder.Arrange();
+
+        Assert.True(Depth(DepthOrder.Things.First(static thing => thing.Name == "OfficeWorkStation1")) < Depth(curtain));
     }
 
     [Fact]
@@ -289,6 +300,8 @@ public sealed class FurnitureGroundTests : IDisposable
     }
 
     private static GroundBox GroundOf(PlaceableInteractiveObject piece) => piece.Owner.Get<Standing>()!.Ground;
+
+    private static float Depth(Component thing) => thing.Transform.Position.Z + thing.Transform.DepthShift;
 
     private static Vector2 Flat(PlaceableInteractiveObject piece) => piece.Transform.Position.AsVector2();
 }

@@ -19,6 +19,9 @@ public class Standing : Component
     /// <summary>How far a picture may reach beyond its ground, in front of the next piece of its wall.</summary>
     private const float Frame = 16;
 
+    /// <summary>How far behind a picture its wall may end. Furniture can reach into that wall.</summary>
+    private const float ToBackOfWall = WallSurroundings.FarthestFromWall;
+
     private Renderer[] _pictures = [];
 
     /// <summary>Far corner of the ground, measured from the object while it isn't mirrored.</summary>
@@ -75,8 +78,8 @@ public class Standing : Component
 
     /// <summary>Its ground as it is compared with furniture: what hangs on a wall is behind all that stands before it.</summary>
     internal GroundBox GroundForFurniture => !HangsOnWall ? Ground
-        : Transform.Scale.X < 0 ? Ground with { MaxB = Ground.MinB }
-        : Ground with { MaxA = Ground.MinA };
+        : Transform.Scale.X < 0 ? Ground with { MinB = Ground.MinB - ToBackOfWall, MaxB = Ground.MinB - ToBackOfWall }
+        : Ground with { MinA = Ground.MinA - ToBackOfWall, MaxA = Ground.MinA - ToBackOfWall };
 
     /// <summary>What a ground of its size has before the wall. That of a picture begins in the wall.</summary>
     internal GroundBox BeforeWall(GroundBox ground) => !HangsOnWall ? ground

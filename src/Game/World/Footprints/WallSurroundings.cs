@@ -13,7 +13,7 @@ internal sealed class WallSurroundings : Surroundings
     private const float ThickestWall = 5.5f;
 
     /// <summary>How far before the back of its wall a picture's ground may begin.</summary>
-    private const float FarthestFromWall = 8;
+    public const float FarthestFromWall = 8;
 
     /// <summary>Half the width of a window, as it is seen along its wall.</summary>
     private const float WindowReach = 21;
