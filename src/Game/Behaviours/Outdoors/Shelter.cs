@@ -19,7 +19,9 @@ internal static class Shelter
         is FMapMaterial.Deck or FMapMaterial.Grass or FMapMaterial.Lawn or FMapMaterial.Garden or FMapMaterial.Sand or FMapMaterial.Soil
         or FMapMaterial.Rock or FMapMaterial.ShallowWater;
 
-    public static bool StandsUnderTheSky(InteractiveObject piece) => IsUnderTheSky(new Vector3(piece.Middle, 0));
+    /// <summary>What hangs on a wall hangs inside, even if there is a deck behind that wall.</summary>
+    public static bool StandsUnderTheSky(InteractiveObject piece) =>
+        piece.Owner.Get<Standing>() is not { HangsOnWall: true } && IsUnderTheSky(new Vector3(piece.Middle, 0));
 
     /// <summary>Whether rain, storm or snow falls on a piece of furniture now.</summary>
     public static bool IsExposed(InteractiveObject piece) => WeatherManager.IsBad && StandsUnderTheSky(piece);

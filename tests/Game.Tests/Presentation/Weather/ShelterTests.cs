@@ -95,6 +95,18 @@ public sealed class ShelterTests
     }
 
     [Fact]
+    public void What_hangs_on_an_outer_wall_hangs_inside()
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        PlaceableInteractiveObject curtain = FurnitureOnMapManager.Instance.Create("CurtainVelvet")!;
+        curtain.RotateTo("SW");
+        curtain.SetPosition(new Vector3(1684, 1636, 0));
+        Assert.True(curtain.IsValidDrop(out _));
+
+        Assert.False(Shelter.StandsUnderTheSky(curtain));
+    }
+
+    [Fact]
     public void In_a_storm_nobody_goes_out_to_dust_a_sofa()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
