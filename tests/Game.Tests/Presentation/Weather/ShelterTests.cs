@@ -85,6 +85,23 @@ public sealed class ShelterTests
         Assert.Equal("GettingOutOfRain", ann.GetCurrentPlanId());
     }
 
+    [Theory]
+    [InlineData("Chaise")]
+    [InlineData("YogaStuff")]
+    public void Nobody_rests_or_exercises_in_the_guest_lounge_in_the_rain(string type)
+    {
+        using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
+        RoomManager.BuildRoomCheat("VIP_Open");
+        house.Live(1);
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Villager ann = LivingHouse.People[0];
+
+        RoomManager.instance!.GetRoom("VIP_Open", isSilent: false)!.GetInteractiveObject(type)!
+            .InteractWithObject(ann.Position, ann, userInteraction: true);
+
+        Assert.Equal("GettingOutOfRain", ann.GetCurrentPlanId());
+    }
+
     [Fact]
     public void In_a_storm_people_rest_on_what_stands_in_the_house()
     {
