@@ -155,8 +155,10 @@ public sealed class BreakdownWalkTests : HouseKeeper
         MachineFire.BreakAny();
         Player.Wait(1);
         Assert.False(arrows.GetInUse());
+        PlaceableInteractiveObject burnt = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("WasherBroken")!;
+        Assert.True(burnt.ContentAdder!.IsLaid, "Other furniture could be put into it.");
 
-        Player.Drag(FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("WasherBroken")!, "ItemIcons");
+        Player.Drag(burnt, "ItemIcons");
 
         Assert.Equal(1, InventoryBar.Instance.Stock.CountOf("WasherBroken"));
     }

@@ -82,6 +82,8 @@ public partial class FurnitureOnMapManager
         other.keyID = Guid.NewGuid().ToString("N");
         AddToTypeListsOld(other);
         RemoveFromTypeLists(old, pickUp: false);
+        old.ContentAdder?.RemoveFromMap();
+        other.ContentAdder?.AddToMap();
         Destroy(old.Owner);
         return true;
     }
