@@ -143,7 +143,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
 
         Child.Age = age;
         EngineObject.DestroyNow(thing.Owner);
-        Assert.Equal(isRefused ? [Utils.Localize("eSayTooYoung")] : [], _said);
+        Assert.Equal(isRefused, _said.Contains(Utils.Localize("eSayTooYoung")));
     }
 
     [Theory]

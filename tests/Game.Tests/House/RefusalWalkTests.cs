@@ -16,6 +16,9 @@ public sealed class RefusalWalkTests : HouseKeeper
         Player.Drag(Ann, table);
         Player.WaitFor("eSayTaken");
 
+        Player.Drag(Ann, Furnish("LawnMower", new Vector2(2000, 1100)));
+        Player.WaitFor("eSayLawnsAreShort");
+
         Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.workshop).name);
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
         Player.WaitFor("eSayNoWorkroom");

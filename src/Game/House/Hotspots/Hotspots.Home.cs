@@ -71,7 +71,7 @@ internal static partial class Hotspots
         if (person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger)
             return Say(obj, TooYoung, RefusalAtOnce);
         if (!Hearthvale.GardenAndLawn.LawnAndGardenManager.ALawnNeedsMowing())
-            return RefusalAtOnce;
+            return Say(obj, "eSayLawnsAreShort", RefusalAtOnce);
         target.Object = person.planObject = obj;
         return "StartMow";
     }
