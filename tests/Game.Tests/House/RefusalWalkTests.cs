@@ -19,6 +19,11 @@ public sealed class RefusalWalkTests : HouseKeeper
         Player.Drag(Ann, Furnish("LawnMower", new Vector2(2000, 1100)));
         Player.WaitFor("eSayLawnsAreShort");
 
+        Ann.SetSymptom(VillagerSymptom.nose);
+        Player.Drag(Ann, Furnish("BBQSmallStd", new Vector2(1900, 1100)));
+        Player.WaitFor("eSayNotUpForIt");
+        Ann.ClearAllSymptoms();
+
         Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == CareerType.workshop).name);
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
         Player.WaitFor("eSayNoWorkroom");

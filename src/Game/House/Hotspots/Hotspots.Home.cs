@@ -19,9 +19,9 @@ internal static partial class Hotspots
         s_fish[RandomController.GetInt(3, 0)];
 
     private static string Grill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        !person.IsSick(includeInfection: false) && person.DisplayAge() >= spot.minAge
-            ? spot.hotSpotPlanID
-            : spot.Refuse(obj, person.FirstName);
+        person.DisplayAge() < spot.minAge ? spot.Refuse(obj, person.FirstName)
+            : person.IsSick(includeInfection: false) ? Say(obj, "eSayNotUpForIt", Refusal)
+            : spot.hotSpotPlanID;
 
     private static string MixDrink(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.DisplayAge() >= spot.minAge ? spot.hotSpotPlanID : spot.Refuse(obj, person.FirstName);
