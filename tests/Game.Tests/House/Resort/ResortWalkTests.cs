@@ -81,6 +81,13 @@ public sealed class ResortWalkTests : ResortKeeper
         Assert.True(Thing("Stage1").IsSemaphoreFree("Seat0", "Tom"));
         Player.Drag(Ann, Thing("Stage1"));
         Player.WaitFor("eSayTaken");
+
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        foreach (string thing in (string[])["Stage1", "SpaBasin1", "BarStool1"])
+        {
+            Player.Drag(Ann, Thing(thing));
+            Assert.Equal("GettingOutOfRain", Ann.GetCurrentPlanId());
+        }
     }
 
     [Theory]
