@@ -488,4 +488,17 @@ public sealed class DropTests
 
         Assert.Equal(plan, LivingHouse.People[0].GetCurrentPlanId());
     }
+
+    [Fact]
+    public void A_child_says_why_somebody_with_a_baby_does_not_play()
+    {
+        using var house = new MarriedCouple();
+        Villager ben = VillagerManager.Instance.CreateVillager("Ben", VillagerGender.male, 8);
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        List<string> said = LivingHouse.Listen(to: ben);
+
+        house.Ann.InteractWithObject(ben.Position, ben, userInteraction: true);
+
+        Assert.Equal(["eSayBabyNeedsArms"], said);
+    }
 }

@@ -75,7 +75,11 @@ public partial class Villager
             return false;
         // With a baby in their arms they neither play nor read to a child.
         if (IsCaringForBaby() && !other.IsGrown())
+        {
+            other.Say("eSayBabyNeedsArms", Identifier);
             return true;
+        }
+
         if (IsGrown() && other.IsGrown() && (IsCaringForBaby() || other.IsCaringForBaby()))
         {
             HandOver(other);
