@@ -138,6 +138,21 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Whoever_finds_a_full_table_sits_down_at_another_in_the_room()
+    {
+        KitchenTableIntObject full = KitchenTableIntObject.instance!;
+        Fill(full);
+        PlaceableInteractiveObject other = Place("CafeteriaTable");
+        Decide(Ann, "SitDownToEat");
+        Assert.Equal(full, Ann.planObject);
+
+        other.Transform.Position = full.Transform.Position;
+        Decide(Ann, "SitDownToEat");
+        full.ReleaseAllSemaphores();
+        Assert.Equal(other, Ann.planObject);
+    }
+
+    [Fact]
     public void Guests_at_a_long_table_look_across_it()
     {
         PlaceableInteractiveObject table = Place("CafeteriaTable");

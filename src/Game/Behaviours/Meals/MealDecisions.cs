@@ -219,13 +219,18 @@ internal static class MealDecisions
             person.Append($"Sub-HavingAMeal-{facing}");
     }
 
-    /// <summary>Takes a seat at the table that was laid, or else in the kitchen; if that is full, stands beside it.</summary>
+    /// <summary>
+    /// Takes a seat at the table that was laid, or else in the kitchen; if that is full, at another in the same room. If there is none,
+    /// they stand beside it.
+    /// </summary>
     private static void SitDownToEat(Villager person)
     {
         if (DryTable(person) is { ObjectType: "TableDining" or "PicnicTable" } table)
             person.planSeat = FurnitureOnMapManager.Instance.FindPeepSlot(table, person);
         else
             person.SitAtKitchenTable();
+        if (person.planSeat < 0 && person.planObject is { } full && Rooms?.RoomAt(full.Middle) is { } room)
+            person.TakeSeat("Table", out _, findNearest: true, suits: piece => room.Contains(piece.Middle));
         person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
     }
 
