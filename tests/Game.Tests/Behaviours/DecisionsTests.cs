@@ -46,12 +46,11 @@ public sealed class DecisionsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
-    public void A_tutor_teaches_on_any_free_seat()
+    public void A_tutor_teaches_even_at_a_full_table()
     {
         Tom.StartPlan("GettingTutored");
         KitchenTableIntObject table = KitchenTableIntObject.instance!;
-        table.IsSemaphoreFree("Seat2", "Cook");
-        table.IsSemaphoreFree("Seat3", "Guest");
+        Fill(table);
 
         Assert.Equal("|", Decide(Ann, "TutoringKid"));
 

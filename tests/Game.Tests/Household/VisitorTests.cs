@@ -22,6 +22,48 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal("", string.Join('\n', complaints));
     }
 
+    [Theory]
+    [InlineData("", 0, 90, "")]
+    [InlineData("KitchenFridge", 80, 90, "LookingForSnacksDispatch")]
+    [InlineData("AdultBedFurn", 0, 20, "SleepKids")]
+    public void A_tutor_gives_the_whole_lesson_but_leaves_the_pupil_where_the_player_puts_them(
+        string thing, int hunger, int energy, string plan)
+    {
+        Villager pupil = AddPupil();
+        RepairCalls.SendTutor(pupil);
+        _house.LiveUntil(() => pupil.currentObject is Villager { villagerType: VillagerType.tutor }, 200);
+
+        (pupil.Hunger, pupil.Energy) = (hunger, energy);
+        LivingHouse.Drop(pupil, on: thing.Length == 0 ? new Vector2(1800, 800) : Island.instance!.GetTarget(thing)!.Middle);
+        if (plan.Length > 0)
+        {
+            Assert.Equal(plan, pupil.GetCurrentPlanId());
+            _house.LiveUntil(() => pupil.GetCurrentPlanId() != plan, 180);
+            Assert.True(pupil.Hunger < hunger || pupil.Energy > energy);
+        }
+
+        _house.LiveUntil(() => pupil.currentObject is Villager { villagerType: VillagerType.tutor }, 400);
+        Assert.True(_house.LiveUntil(() => pupil.GetCurrentPlanId() != "GettingTutored", 120) > 50);
+        _house.LiveUntil(() => GameSave.CalledRepairs.Count == 0, 60);
+    }
+
+    [Fact]
+    public void A_pupil_eats_up_before_the_lesson()
+    {
+        // She doesn't cook.
+        LivingHouse.People[0].Hunger = 0;
+        LivingHouse.People[0].GiveUp();
+        Villager pupil = AddPupil();
+        EventManager.Game.OnPropActivate("Meal0");
+        pupil.Hunger = 80;
+        pupil.StartPlan("HavingAMealKitchen");
+        _house.Live(1);
+
+        RepairCalls.SendTutor(pupil);
+        _house.LiveUntil(() => pupil.GetCurrentPlanId() == "GettingTutored", 180);
+        Assert.True(pupil.Hunger < 80);
+    }
+
     [Fact]
     public void A_new_crew_replaces_the_old_one_and_only_its_last_builder_finishes_the_room()
     {
@@ -103,5 +145,12 @@ public sealed class VisitorTests : IDisposable
         Assert.Equal([50, 0, 50], gains);
         ann.StartPlan("VIPLounge");
         _house.LiveUntil(() => ann.GetSubBev() == "Sub-InsideTent", 200);
+    }
+
+    private static Villager AddPupil()
+    {
+        Villager pupil = Household.CreateVillager("Kim Park", VillagerGender.male, 9);
+        Household.AddVillager(pupil);
+        return pupil;
     }
 }

@@ -20,10 +20,13 @@ internal abstract class Chore(FamilyPlay play)
 
     /// <summary>Whether somebody must read the mail, answer the phone or see to a repair.</summary>
     protected static bool HasMessages => DataStorage.GetEmailMessage() != EmailMessage.None || DataStorage.IsPhoneRinging
-        || (IsSomethingBroken && GameSave.CalledRepairs.Count == 0);
+        || (IsSomethingBroken && !IsRepairCalled);
 
     /// <summary>Until it's repaired, people hardly do anything but complain.</summary>
     protected static bool IsSomethingBroken => Island.instance.Ref()?.IsAnyMalfunctionActive() == true;
+
+    /// <summary>A tutor repairs nothing, and may wait for hours.</summary>
+    protected static bool IsRepairCalled => GameSave.CalledRepairs.Any(static job => job != "TutoringKid");
 
     protected static bool IsLaundryOnFire => HouseQueries.HasFurniture("DryerBroken") || HouseQueries.HasFurniture("WasherBroken");
 

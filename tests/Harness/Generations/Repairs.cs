@@ -12,7 +12,7 @@ internal sealed class Repairs(FamilyPlay play) : Chore(play)
     private static Villager? Handyman => Family.Where(static one => one.CareerType != CareerType.none && one.Health > 0 && !one.IsHidden())
         .MinBy(static one => one.IsCaringForBaby());
 
-    private static bool IsInHand => GameSave.CalledRepairs.Count > 0
+    private static bool IsInHand => IsRepairCalled
         || Family.Exists(one => one.GetCurrentPlanId().StartsWith("Fixing", StringComparison.Ordinal));
 
     public override void Do()

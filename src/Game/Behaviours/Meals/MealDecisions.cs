@@ -236,9 +236,11 @@ internal static class MealDecisions
 
     /// <summary>Whether somebody eats or drinks there, or is on the way to it.</summary>
     internal static bool IsEatenAt(InteractiveObject? table, Villager? butBy = null) => VillagerManager.Instance.Everybody.Any(person =>
-        person != butBy && person.planObject == table
-        && (person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
-            || person.GetBev().StartsWith("HavingAMeal", StringComparison.Ordinal)));
+        person != butBy && person.planObject == table && IsAtMeal(person));
+
+    /// <summary>Whether they eat or drink at a table, or are on the way to it.</summary>
+    internal static bool IsAtMeal(Villager person) => person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
+        || person.GetBev().StartsWith("HavingAMeal", StringComparison.Ordinal);
 
     /// <summary>Whoever is through last takes away what was served there. The other tables are cleared as a chore.</summary>
     private static void ClearIfLast(Villager person)

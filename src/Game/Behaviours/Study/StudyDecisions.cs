@@ -118,15 +118,13 @@ internal static class StudyDecisions
     private static void StudyOn(Villager person, string type, Func<int, string> planOfSeat, string otherwise) =>
         person.Append(person.TakeSeat(type, out _) ? planOfSeat(person.planSeat) : otherwise);
 
-    /// <summary>Needs a free seat at the kitchen table, and somebody who waits to be taught.</summary>
+    /// <summary>Teaches whoever has come to the lesson, or else waits for the pupil.</summary>
     private static void TutorChild(Villager person)
     {
-        person.SitAtKitchenTable();
-        if (person.planSeat < 0
-            || VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default)
-                is not { } pupil)
+        if (VillagerManager.Instance.GetVillagerDoing("GettingTutored", includeTempWorkers: false, isRandom: false, default)
+            is not { } pupil)
         {
-            person.GiveUp();
+            person.InsertOrGiveUp(RepairCalls.CallPupil(), "Sub-TutoringKid-Wait");
             return;
         }
 

@@ -26,6 +26,7 @@ public static class RepairCalls
     public static void SendTutor(Villager? pupil)
     {
         GameSave.Pupil = pupil?.UniqueId ?? -1;
+        CallPupil();
         Remember(Tutoring);
         VillagerManager.Instance.SpawnTempWorkersDoing(Tutoring, setFocus: true, VillagerType.tutor, lastOfCrew: false, room: null);
     }
@@ -36,11 +37,8 @@ public static class RepairCalls
         foreach (string job in GameSave.CalledRepairs)
         {
             VillagerType type = WorkerJob.Find(job).Type;
-            if (VillagerManager.Instance.IsVisiting(type))
-                continue;
-            if (job == Tutoring)
-                SeatPupil();
-            VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
+            if (!VillagerManager.Instance.IsVisiting(type))
+                VillagerManager.Instance.SpawnTempWorkersDoing(job, setFocus: false, type, lastOfCrew: false, null);
         }
     }
 
@@ -51,13 +49,21 @@ public static class RepairCalls
 
     private static void Remember(string job) => GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
 
-    /// <summary>Another child takes the lesson if the pupil is gone. The tutor leaves again if there is none.</summary>
-    private static void SeatPupil()
+    /// <summary>
+    /// Sends the pupil to the kitchen table, or another child if they are gone. Nobody is called from a meal, bed, the bathroom or what the
+    /// player has given them to do.
+    /// </summary>
+    /// <returns>Whether there is anybody to teach, now or later.</returns>
+    internal static bool CallPupil()
     {
         VillagerManager household = VillagerManager.Instance;
         Villager? pupil = household.villagers.Find(person => person.UniqueId == GameSave.Pupil && person.LivesHere())
             ?? household.GetRandomVillagerOfAgeBusyOrNot(6, 18, null);
-        pupil?.StartPlan("GettingTutored");
+        if (pupil is { Dragging: false } && pupil.CanJoin() && pupil.HasTime()
+            && !AbstractVillager.WantsToBeAlone(pupil) && !MealDecisions.IsAtMeal(pupil)
+            && HouseQueries.KitchenTable is { } table && FurnitureOnMapManager.HasSeat(table, pupil))
+            pupil.StartPlan("GettingTutored");
+        return pupil is not null;
     }
 
     /// <summary>For when nothing is left to repair.</summary>

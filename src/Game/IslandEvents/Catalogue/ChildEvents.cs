@@ -111,7 +111,7 @@ internal static class ChildEvents
         Popup("TheTutor", Target_RandomSchoolAgeChild, ev => IsEverybodyUp && ClearTableForTutor(ev)) with
         {
             Reward = () => Roll(50, 65),
-            Either = [Person(Plan("GettingTutored")), SpendReward, ev => RepairCalls.SendTutor(ev.villager)],
+            Either = [SpendReward, ev => RepairCalls.SendTutor(ev.villager)],
         },
         Popup("TheLittleVisitor1", Target_RandomAdult, TheLittleVisitor_CanFire) with { A = [_ => TakeIn(VillagerGender.male)] },
         Popup("TheLittleVisitor2", Target_RandomAdult, TheLittleVisitor_CanFire) with { A = [_ => TakeIn(VillagerGender.female)] },

@@ -54,8 +54,18 @@ public partial class Villager
 
     public override void InteractionAborted(InteractiveObject other)
     {
-        if (other is Villager)
+        if (other is not Villager person)
+            return;
+        if (villagerType != VillagerType.tutor)
+        {
             DecideWhatToDo("");
+            return;
+        }
+
+        // A lesson that was broken off begins anew. The pupil isn't called away from what they do now.
+        currentObject = null;
+        if (person.GetCurrentPlanId() == "GettingTutored")
+            StartPlan("TutoringKid");
     }
 
     /// <summary>On a seat where nobody can join them.</summary>

@@ -154,8 +154,7 @@ internal static class Deeds
         pupil.StartPlan("GettingTutored");
         RepairCalls.SendTutor(pupil);
         return new(
-            () => game.HappensWithin(30, () => Household.IsVisiting(VillagerType.tutor))
-                && Person("Tim").GetCurrentPlanId() == "GettingTutored",
+            () => game.HappensWithin(60, () => Person("Tim").currentObject is Villager { villagerType: VillagerType.tutor }),
             () => false);
     }
 
