@@ -110,6 +110,24 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void A_couple_disturbs_nobody_while_another_sofa_is_free()
+    {
+        using var house = new MarriedCouple();
+        Villager lodger = VillagerManager.Instance.CreateVillager("Max", VillagerGender.male, 30);
+        lodger.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+        FurnitureInUse.RemoveAll();
+        PlaceableInteractiveObject near = FurnitureInUse.Put(FurnitureInUse.Take("CouchCorduroy"));
+        near.HandleOccupySemaphore("Seat0", lodger.Identifier);
+        PlaceableInteractiveObject free = FurnitureInUse.Take("CouchCorduroy");
+        free.SetPosition(near.Transform.Position + new Vector3(0, 160, 0));
+        FurnitureInUse.Put(free);
+
+        house.Hug();
+        house.Await(() => Embrace.IsUnderWay(house.Ann) && house.Ann.planObject is not null, seconds: 30);
+        Assert.Same(free, house.Ann.planObject);
+    }
+
+    [Fact]
     public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
     {
         using var house = new MarriedCouple();

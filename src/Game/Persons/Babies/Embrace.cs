@@ -77,8 +77,7 @@ internal static class Embrace
     {
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
         PlaceableInteractiveObject? bed = null;
-        if (!Array.Exists(s_beds, type =>
-            furniture.LinkPeepToFurniture(type, person, out bed, out _, findNearest: true, suits: piece => FindSeats(piece) >= 0)))
+        if (!Array.Exists(s_beds, type => Find(type, mustBeEmpty: true) || Find(type, mustBeEmpty: false)))
             return false;
 
         Log.Info($"doing embrace good to go, found furn {person.Name}");
@@ -92,6 +91,11 @@ internal static class Embrace
         bed.HandleOccupySemaphore($"Seat{seat}", person.Identifier);
         bed.HandleOccupySemaphore($"Seat{seat + 1}", partner.Identifier);
         return true;
+
+        bool Find(string type, bool mustBeEmpty) => furniture.LinkPeepToFurniture(
+            type, person, out bed, out _, findNearest: true, suits: piece => FindSeats(piece) >= 0 && (!mustBeEmpty || IsEmpty(piece)));
+
+        bool IsEmpty(PlaceableInteractiveObject piece) => Enumerable.Range(0, piece.SitPointCount).All(place => IsFree(piece, place));
 
         // The first of two free seats beside each other, or -1. On a round sofa, the second and the third are back to back.
         int FindSeats(PlaceableInteractiveObject piece) => Enumerable.Range(0, piece.SitPointCount).FirstOrDefault(
