@@ -88,15 +88,16 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
-    [InlineData("CollectionCabinet", 0.9f, "Office")]
-    [InlineData("KitchenFridge", 0.9f, "Kitchen")]
-    [InlineData("CoffeeTablePine", 0.3f, "Room2_Old")]
-    public void Whoever_refuses_a_thing_stands_before_it(string thing, float height, string room)
+    [InlineData("CollectionCabinet", 0.5f, 0.9f, "Office")]
+    [InlineData("CollectionCabinet", 1, 0.84f, "Office")]
+    [InlineData("KitchenFridge", 0.5f, 0.9f, "Kitchen")]
+    [InlineData("CoffeeTablePine", 0.5f, 0.3f, "Room2_Old")]
+    public void Whoever_refuses_a_thing_stands_before_it(string thing, float across, float up, string room)
     {
         Parent.Hunger = 0;
         Rect shape = World.FindAll<InteractiveObject>().First(one => one.Identifier == thing).Owner.Get<Collider>()!.Area;
 
-        LivingHouse.Drop(Parent, on: shape.Centre with { Y = shape.Min.Y + shape.Height * height });
+        LivingHouse.Drop(Parent, on: shape.Min + shape.Size * new Vector2(across, up));
 
         Vector2 place = Parent.Position.AsVector2();
         Assert.False(Parent.IsDoingAsTold);

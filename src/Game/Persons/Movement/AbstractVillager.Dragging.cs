@@ -150,10 +150,9 @@ public abstract partial class AbstractVillager
     /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing, or on somebody's feet.</summary>
     private void PutDown(List<InteractiveObject> below)
     {
-        Vector2 hand = Position.AsVector2();
         ReturnToTheGround();
-        if (below.TrueForAll(static thing => thing is not AbstractVillager)
-            && below.Find(thing => thing.Owner.Get<Collider>()?.Contains(hand) == true) is { } refuser
+        if (below is [var refuser, ..]
+            && below.TrueForAll(static thing => thing is not AbstractVillager)
             && !IsBefore(refuser, out Vector2 users))
             StandNear(users);
         else if (this is Villager && StandingRoom.IsTaken(this))
