@@ -501,4 +501,21 @@ public sealed class DropTests
 
         Assert.Equal(["eSayBabyNeedsArms"], said);
     }
+
+    [Fact]
+    public void A_pet_stays_on_the_bed_on_which_it_was_put()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Cat");
+        Pet cat = VillagerManager.Instance.Pets[0];
+        house.Live(0.2);
+        Rect bed = World.FindAll<InteractiveObject>().First(static one => one.ObjectType == "AdultBedFurn").Owner.Get<Collider>()!.Area;
+        Vector2 blanket = bed.Centre with { Y = bed.Min.Y + bed.Height * 0.3f };
+
+        cat.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        cat.SetPosition(new Vector3(blanket, 0) - VillagerSelectionAndReportController.DragOffset);
+        cat.StopDrag();
+
+        Assert.Equal(blanket, cat.Position.AsVector2());
+    }
 }

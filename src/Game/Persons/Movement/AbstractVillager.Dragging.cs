@@ -172,9 +172,12 @@ public abstract partial class AbstractVillager
     {
         Vector2 place = Position.AsVector2();
         users = BeforeWall(thing.Middle, thing.Transform.Position.AsVector2() + thing.GetStandPoint(null));
-        return HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(Position))
-            && !DepthOrder.Hides(place, StandingRoom.SizeOf(this))
-            && (!thing.IsPOI() || BeforeWall(users, place) == place);
+        if (DepthOrder.Hides(place, StandingRoom.SizeOf(this)))
+            return false;
+        // A pet stays wherever one sees it, also on a bed.
+        return this is Pet
+            || HvGrid.IsWalkablePredicate(HvGrid.Instance.NodeFromWorldPoint(Position))
+                && (!thing.IsPOI() || BeforeWall(users, place) == place);
     }
 
     /// <summary>Nobody stays in a wall or off the map.</summary>
