@@ -83,6 +83,18 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_dropped_where_somebody_is_only_going_stays_there()
+    {
+        var floor = new Vector2(1150, 1060);
+        Mia.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(2000, 1000, 0)));
+        Mia.SetDestination(floor, forced: false);
+
+        LivingHouse.Drop(Ida, on: floor);
+
+        Assert.Equal(floor, Ida.Position.AsVector2());
+    }
+
+    [Fact]
     public void Children_play_only_what_the_house_has_room_for()
     {
         for (int seed = 0; seed < 8; seed++)

@@ -155,7 +155,7 @@ public abstract partial class AbstractVillager
             && below.TrueForAll(static thing => thing is not AbstractVillager)
             && !IsBefore(refuser, out Vector2 users))
             StandNear(users);
-        else if (this is Villager && StandingRoom.IsTaken(this))
+        else if (this is Villager && StandingRoom.IsOnFeet(this))
             StandNear(Position.AsVector2());
     }
 

@@ -131,6 +131,10 @@ internal static partial class StandingRoom
     /// <summary>Whether a walker comes to a place where somebody else stands, or will stand.</summary>
     public static bool IsTaken(AbstractVillager walker) => OthersAt(walker.Position.AsVector2(), walker).Any();
 
+    /// <summary>Whether they are where somebody else stands. Whoever is still on the way there doesn't count.</summary>
+    public static bool IsOnFeet(AbstractVillager one) =>
+        OthersAt(one.Position.AsVector2(), one).Any(other => IsWithin(s_fromUser, other.Position.AsVector2(), one.Position.AsVector2()));
+
     /// <summary>Whether a pet is seen here, and neither on somebody's feet, on another pet nor at a seat.</summary>
     private static bool HasRoomForPet(AbstractVillager pet, Vector2 place, IEnumerable<Vector2> seats, IEnumerable<SightScreen> screens) =>
         IsOpenFloor(place)
