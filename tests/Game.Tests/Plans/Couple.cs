@@ -39,6 +39,8 @@ public sealed class Couple : LivingHouse
         {
             person.SetIdlePlan(Plan("Rest", Wait(9999)), forgetPlans: true, triggerAbort: true);
             person.SetPosition(new Vector3(2000 + 100 * People.IndexOf(person), 700, 0));
+            // Otherwise the next frame would turn them in the direction in which they were just moved.
+            person.OldPosition = person.Position;
             person.UpdateCurrentNode();
             person.status!.disease = new VillagerDisease();
             person.Health = 50;
