@@ -36,11 +36,6 @@ public partial class VillagerManager
         return Math.Clamp(head, 1, Math.Max(1, GetSkinCountForGender(gender) - 1));
     }
 
-    /// <summary>The parent's head, or for a child of the other gender the one that looks like it.</summary>
-    public static int HeadToInherit(VillagerSave parent, VillagerGender child) => parent.gender == child
-        ? parent.headSkinId
-        : GameSave.TitleFlagInheritedHeadIds(child).GetValueOrDefault(parent.headSkinId, parent.headSkinId);
-
     private static ArgumentOutOfRangeException NoLooks(VillagerGender gender) =>
         new(nameof(gender), gender, "Only women and men have looks.");
 

@@ -85,11 +85,16 @@ internal static class Pregnancy
     private static VillagerSave CreateBaby(VillagerSave mother, VillagerSave father)
     {
         VillagerGender gender = RandomController.Chance(50) ? VillagerGender.female : VillagerGender.male;
-        int head = VillagerManager.GetGeneticHeadSkinId(
-            VillagerManager.HeadToInherit(mother, gender), VillagerManager.HeadToInherit(father, gender), gender);
+        int head = VillagerManager.GetGeneticHeadSkinId(HeadFrom(mother, gender), HeadFrom(father, gender), gender);
         int body = VillagerManager.GetNonReservedBodySkinIds(gender, (gender == VillagerGender.male ? father : mother).bodySkinId).Random();
         return VillagerManager.Instance.CreateSpecificChildSave(mother.lastProcessed, gender, father, mother, body, head);
     }
+
+    /// <summary>The parent's head, or for a child of the other gender the one that looks most like it.</summary>
+    private static int HeadFrom(VillagerSave parent, VillagerGender child) => parent.gender == child
+        ? parent.headSkinId
+        : GameSave.TitleFlagObject<Dictionary<int, int>>(child == VillagerGender.female ? "DaughterHeadIds" : "SonHeadIds", [])
+            .GetValueOrDefault(parent.headSkinId, parent.headSkinId);
 
     private static void Expect(VillagerSave baby)
     {

@@ -34,10 +34,6 @@ public sealed partial class GameSave
     public static Dictionary<string, List<int>> TitleFlagAvailableHeadIds() =>
         Table<Dictionary<string, List<int>>>("AvailableSkinIds", []);
 
-    /// <summary>For each head of the parent of the other gender, the child's head that looks most like it.</summary>
-    public static Dictionary<int, int> TitleFlagInheritedHeadIds(VillagerGender child) =>
-        Table<Dictionary<int, int>>(child == VillagerGender.female ? "DaughterHeadIds" : "SonHeadIds", []);
-
     public static Dictionary<string, List<int>> TitleFlagOverrideHeadIds() =>
         Table<Dictionary<string, List<int>>>("OverrideHeadIds", []);
 
