@@ -56,15 +56,17 @@ public partial class Villager
     {
         if (other is not Villager person)
             return;
-        if (villagerType != VillagerType.tutor)
-        {
+        if (villagerType == VillagerType.tutor)
+            ResumeLesson(person);
+        else
             DecideWhatToDo("");
-            return;
-        }
+    }
 
-        // A lesson that was broken off begins anew. The pupil isn't called away from what they do now.
+    /// <summary>A lesson that was broken off begins anew. The pupil isn't called away from what they do now.</summary>
+    private void ResumeLesson(Villager pupil)
+    {
         currentObject = null;
-        if (person.GetCurrentPlanId() == "GettingTutored")
+        if (pupil.GetCurrentPlanId() == "GettingTutored")
             StartPlan("TutoringKid");
     }
 
