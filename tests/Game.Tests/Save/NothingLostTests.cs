@@ -103,12 +103,16 @@ public sealed class NothingLostTests
     {
         using var player = new Player();
         player.StartNewGame();
+        Pet.AdoptPetCheat("Dog");
         player.ComeBackAfter(TimeSpan.FromHours(20));
-        int coins = GameSave.GetCurrency(Currency.Coins);
+        (int, int, DateTime) caughtUp = CaughtUp();
         player.Game.Kill();
         player.Launch();
 
-        Assert.Equal(coins, GameSave.GetCurrency(Currency.Coins));
+        Assert.Equal(caughtUp, CaughtUp());
+
+        static (int Coins, int Pet, DateTime Litter) CaughtUp() =>
+            (GameSave.GetCurrency(Currency.Coins), Assert.Single(GameSave.Pets).Age, GameSave.GarbageTimer);
     }
 
     [Fact]

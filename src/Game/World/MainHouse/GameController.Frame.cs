@@ -26,6 +26,7 @@ public partial class GameController
 
     protected override void UpdatePlace(float step)
     {
+        bool hasJustArrived = simulationTime == 0;
         simulationTime += step;
         checkTime += step;
 
@@ -39,6 +40,9 @@ public partial class GameController
         HouseManager.UpdateVIP();
         if (GameSave.ReviewPrompted)
             GameSave.CheckReviewPrompted();
+        // Pets and litter catch up with an absence in this frame, and killing the game would draw that anew.
+        if (hasJustArrived)
+            SaveController.ForceSave();
     }
 
     /// <summary>Brings everybody's age and needs up to the game clock.</summary>
