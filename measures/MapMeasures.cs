@@ -35,14 +35,17 @@ internal static class MapMeasures
             Yardstick.Ratio(() => pathfinding.FindPath(from, to).Wait(), () => plain.Find(10, 10, Width - 11, Height - 11)), 1);
         // As large as the house with all its rooms.
         var rooms = new ContentBlock(0, 0, 120, 120, content);
-        yield return ("stamping the grid anew / sorting 20,000 numbers",
-            Yardstick.Ratio(() =>
-            {
-                grid.ClearToCMap();
-                grid.SetGridBlock(new GridIndex(100, 100), rooms, HvNode.TileType.Room);
-                pathfinding.FindPath(from, from).Wait();
-            }, Yardstick.SortNumbers), 1.8);
+        Yardstick.WarmUp(Stamp);
+        yield return ("stamping the grid anew / sorting 20,000 numbers", Yardstick.Ratio(Stamp, Yardstick.SortNumbers), 1.2);
         World.Clear();
+
+        void Stamp()
+        {
+            grid.ClearToCMap();
+            grid.SetGridBlock(new GridIndex(100, 100), rooms, HvNode.TileType.Room);
+            // The next search reads them. Waiting for one would measure how soon its thread wakes up.
+            _ = grid.Costs;
+        }
     }
 
     private static bool IsWall(int x, int y) => y % 60 == 30 && (y / 60 % 2 == 0 ? x < 300 : x > 60);
