@@ -88,15 +88,21 @@ public abstract partial class AnimatedScreenBase
         return row;
     }
 
-    // It starts outside the layout area, to cover taller and wider windows.
+    // It starts outside the layout area, to cover taller and wider windows. A shape is a texture of its full size, so surfaces, which
+    // stretch, continue it where only tall windows show it.
     private RectTransform Pelmet()
     {
         const string Form = "M0,-240 h128 v280 q-64,34 -128,0 Z";
-        Shape[] cloths = [.. new[] { Cloth, Theme.Shade(Theme.Shade(Cloth)) }
-            .Select(static colour => new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
+        Colour[] colours = [Cloth, Theme.Shade(Theme.Shade(Cloth))];
+        Shape[] ends = [.. colours.Select(static colour =>
+            new Shape(new ShapeLayer(Theme.Ink, Form, 2.5f), new ShapeLayer(colour, Form)))];
+        Surface[] cloths = [.. colours.Select(static colour =>
+            new Surface(new SurfaceLayer(Theme.Ink, 0, new Padding(-2.5f, 0, -2.5f, 0)), new SurfaceLayer(colour, 0)))];
         RectTransform row = Kit.Group().Named("Pelmet").At(-256, 0, Scallops * 128, 60);
         for (int i = 0; i < Scallops; i++)
-            row.With(Kit.Shape(cloths[i % 2]).At(i * 128, 0, 128, 60));
+            row.With(
+                Kit.Shape(ends[i % 2]).At(i * 128, 0, 128, 60),
+                Kit.Surface(cloths[i % 2]).At(i * 128, -960, 128, 724));
         return row;
     }
 }

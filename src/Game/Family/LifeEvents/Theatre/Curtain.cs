@@ -12,7 +12,7 @@ internal sealed class Curtain : Graphic
     private const float OpenSeconds = 0.6f, CloseSeconds = 0.4f, Middle = 640, Rope = 404;
 
     /// <summary>Both lie outside the layout area, so that wider and taller windows are covered too.</summary>
-    private const float Edge = -240, Bottom = 960;
+    private const float Edge = -240, Bottom = 1680;
 
     // As wide as the line is drawn, so that its edges stay soft at any angle.
     private static readonly Sprite s_line = Sprite.FromPixels("curtain line", 6, 1,
