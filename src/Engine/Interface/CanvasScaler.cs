@@ -28,6 +28,9 @@ public sealed class CanvasScaler : Component
     /// <summary>Texts would be too small to read below this scale.</summary>
     public float SmallestScale { get; set; }
 
+    /// <summary>The units that the contents need at least. A screen without room for them goes below <see cref="SmallestScale"/>.</summary>
+    public Vector2 LeastRoom { get; set; } = Vector2.One;
+
     /// <summary>Pixels per unit at this screen size.</summary>
     public float ScaleFor(Vector2 screen)
     {
@@ -43,6 +46,8 @@ public sealed class CanvasScaler : Component
                 _ => float.Lerp(ratio.X, ratio.Y, Match),
             },
         };
-        return MathF.Max(MathF.Max(scale, SmallestScale), 0.01f);
+        Vector2 room = screen / LeastRoom;
+        float smallest = MathF.Min(SmallestScale, MathF.Min(room.X, room.Y));
+        return MathF.Max(MathF.Max(scale, smallest), 0.01f);
     }
 }

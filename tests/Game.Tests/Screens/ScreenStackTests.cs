@@ -52,6 +52,19 @@ public sealed class ScreenStackTests : ScreenTest
     private static bool IsSeen(AbstractScreen screen) =>
         screen != null && screen.Owner.Get<CanvasGroup>() is { Alpha: > 0.9f, Interactable: true };
 
+    [Theory]
+    [InlineData(1024, 600)]
+    [InlineData(1024, 504)] // what a desktop leaves of a monitor of 1024 x 600
+    [InlineData(900, 700)]
+    [InlineData(800, 1000)]
+    public void Windows_have_room_for_their_contents_at_every_size(float width, float height)
+    {
+        Screen.Size = new(width, height);
+        Tick();
+        Rect room = _manager.Content.Rect;
+        Assert.True(room is { Width: > 1136.9f, Height: > 665.9f }, $"{room}");
+    }
+
     [Fact]
     public void A_window_hides_the_windows_it_covers_and_restores_them()
     {

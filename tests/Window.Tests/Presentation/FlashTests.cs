@@ -9,7 +9,7 @@ namespace Window.Tests.Presentation;
 
 public sealed class FlashTests : PlayedWindow
 {
-    /// <summary>The smallest window that players can have: in less, the HUD's buttons cover each other.</summary>
+    /// <summary>The smallest window on a usual monitor.</summary>
     private const int Width = 1024, Height = 600;
 
     private const double Seconds = 3;

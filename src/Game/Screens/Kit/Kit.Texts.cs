@@ -4,7 +4,7 @@ using Engine.Text;
 
 public static partial class Kit
 {
-    /// <summary>No text is smaller. Its capitals are 9 pixels high in the smallest window.</summary>
+    /// <summary>No text is smaller. Its capitals are 9 pixels high in a window of 1024 x 600.</summary>
     public const float SmallestText = 16.1f;
 
     /// <summary>A bold line for a name, label or number. Text that is too long shrinks, then gets an ellipsis.</summary>

@@ -13,7 +13,7 @@ public static partial class Kit
     public static Canvas Canvas(string name, string layer = "UI", int order = 0)
     {
         var root = SceneObject.With<RectTransform>(name);
-        root.Add<CanvasScaler>().SmallestScale = 0.9f;
+        root.Add(new CanvasScaler { SmallestScale = 0.9f, LeastRoom = new Vector2(1137, 666) });
         root.Add<TouchTarget>();
         Canvas canvas = root.Add<Canvas>();
         canvas.SortingLayer = layer;

@@ -30,7 +30,7 @@ public abstract partial class AbstractScreen
     }
 
     /// <summary>
-    /// A centred 1280 x 720 container that scales up when the window opens. Children are placed from its top left corner; an area of 1138 x
+    /// A centred 1280 x 720 container that scales up when the window opens. Children are placed from its top left corner; an area of 1137 x
     /// 666 is visible at every window size.
     /// </summary>
     protected RectTransform Popup(params ReadOnlySpan<Component?> parts)
