@@ -5,7 +5,7 @@ using Engine.Interface;
 
 public sealed partial class VillagerSelectionAndReportController
 {
-    private const float Width = 656, SmallWidth = 530, ThoughtHeight = 68;
+    private const float Width = 656, ThoughtHeight = 68;
 
     private static readonly Vector2 s_atPortrait = new(50, 60), s_besideGuide = new(316, 148);
 
@@ -31,7 +31,7 @@ public sealed partial class VillagerSelectionAndReportController
     {
         selectionHolder = MakeMarker();
         _sheet = Kit.Paper(Theme.Paper, 24, 5).Fill();
-        _sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width, SmallWidth);
+        _sheet.Owner.Add<NarrowWindow>().Adapt = (this.Rect(), Width);
         return this.With(
             _sheet,
             Face(),

@@ -7,8 +7,8 @@ public sealed class NarrowWindow : Component
 {
     private const float Reserved = 520;
 
-    /// <summary>The panel, its full width and its minimum width.</summary>
-    public (RectTransform Panel, float Full, float Least) Adapt { get; set; }
+    /// <summary>The panel and its full width.</summary>
+    public (RectTransform Panel, float Full) Adapt { get; set; }
 
     protected override void OnEnabled() => Fit();
 
@@ -18,7 +18,7 @@ public sealed class NarrowWindow : Component
     {
         if (Canvas.Root(Transform) is not { } canvas)
             return;
-        float width = Math.Clamp(canvas.Rect.Width - Reserved, Adapt.Least, Adapt.Full);
+        float width = MathF.Min(canvas.Rect.Width - Reserved, Adapt.Full);
         if (Adapt.Panel.Width != width)
             Adapt.Panel.SizeDelta = new Vector2(width, Adapt.Panel.SizeDelta.Y);
     }
