@@ -12,7 +12,7 @@ public sealed record GameOptions
 
     public int Height { get; init; } = 720;
 
-    /// <summary>The minimum window size.</summary>
+    /// <summary>The minimum window size, if the monitor has room for it.</summary>
     public int SmallestWidth { get; init; } = 1024;
 
     public int SmallestHeight { get; init; } = 600;

@@ -139,7 +139,8 @@ public sealed class GameWindow : IDisposable
             Raylib.SetWindowPosition((int)place.X, (int)place.Y);
         }
 
-        Raylib.SetWindowMinSize(options.SmallestWidth, options.SmallestHeight);
+        // A window manager enlarges the window to this at once, even beyond the edge of a small monitor.
+        Raylib.SetWindowMinSize(Math.Min(options.SmallestWidth, (int)size.X), Math.Min(options.SmallestHeight, (int)size.Y));
     }
 
     private void PollMouse()
