@@ -48,23 +48,23 @@ internal static partial class Hotspots
         Prop? meal = obj.props.Find(prop => prop != null && s_meals.ContainsKey(prop.id));
         if (meal is { isActive: true })
             return s_meals[meal.id].Eat;
-        if (person.DisplayAge() < spot.minAge)
-            return spot.Refuse(obj, "");
+        if (!person.IsAdult())
+            return Say(obj, TooYoung, Refusal);
         if (!HouseQueries.HasFoodToCook)
             return Say(obj, Hungry, Refusal);
         return meal is null ? spot.hotSpotPlanID : s_meals[meal.id].Cook;
     }
 
-    private static Choice Bathe(string plan) => (Hotspot _, Villager person, InteractiveObject obj, ref Target _) =>
-        person.DisplayAge() < VillagerInfo.GetAgeData().ageCanSwim ? Say(obj, TooYoung, RefusalAtOnce)
-            : Bather.HasRoom(plan, person) ? plan
-            : Say(obj, "eSayTaken", RefusalAtOnce);
+    private static string Bathe(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
+    {
+        if (person.DisplayAge() < spot.minAge)
+            return Say(obj, TooYoung, RefusalAtOnce);
+        string plan = spot.myRoom?.roomID == MiniSpa ? "RelaxingInMiniSpa" : spot.hotSpotPlanID;
+        return Bather.HasRoom(plan, person) ? plan : Say(obj, "eSayTaken", RefusalAtOnce);
+    }
 
     private static string LieDownForMassage(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         person.IsAdult() ? "GettingMassage" : Say(obj, TooYoung, RefusalAtOnce);
-
-    private static string EnterSpa(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        Bathe(spot.myRoom?.roomID == MiniSpa ? "RelaxingInMiniSpa" : "RelaxingInSpa")(spot, person, obj, ref target);
 
     private static string Mow(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
@@ -79,7 +79,7 @@ internal static partial class Hotspots
     private static string SitOnPatio(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         if (obj.PropIsActive("PatioDrinks"))
-            return "DrinkAtPatioChair";
+            return spot.hotSpotPlanID;
         if (!person.IsAdult())
             return Say(obj, TooYoung, Refusal);
         if (!HouseQueries.HasFoodToCook)
