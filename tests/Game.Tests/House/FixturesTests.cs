@@ -88,6 +88,30 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData("CarouselSmall", "clean parent")]
+    [InlineData("OfficeBookShelf", "parent with a baby")]
+    [InlineData("BBQSmallStd", "child")]
+    public void Whoever_would_refuse_a_thing_thinks_of_the_reason_while_held_over_it(string id, string who)
+    {
+        InteractiveObject thing = Island.instance!.GetTarget(id) ?? FurnitureOnMapManager.Instance.Create(id)!;
+        Villager person = who == "child" ? Child : Parent;
+        person.Dirtiness = 0;
+        person.status!.isPregnant = who == "parent with a baby";
+        person.SetCarryingBaby(1, destroy: !person.status.isPregnant);
+
+        string thought = thing.ObserveString(person);
+        Assert.Empty(_said);
+        thing.InteractWithObject(person.Position, person, userInteraction: true);
+        _house.Live(0.3);
+
+        person.status.isPregnant = false;
+        person.SetCarryingBaby(1, destroy: true);
+        if (thing is PlaceableInteractiveObject)
+            EngineObject.DestroyNow(thing.Owner);
+        Assert.Equal([Utils.Localize(thought)], _said.Select(Utils.Localize));
+    }
+
+    [Theory]
     [InlineData("CollectionCabinet", 0.5f, 0.9f, "Office")]
     [InlineData("CollectionCabinet", 1, 0.84f, "Office")]
     [InlineData("KitchenFridge", 0.5f, 0.9f, "Kitchen")]

@@ -18,6 +18,9 @@ public class VillagerPlan
 
     public bool Is(PlanType type) => planTypes.Contains(type.ToString());
 
+    /// <summary>Whether somebody with a baby can't be sent to do it. Whoever is alone with one has to eat, too.</summary>
+    public bool NeedsFreeArms => requirements.reqNotNursing && !Is(PlanType.cooking);
+
     public virtual VillagerPlan Create() => new();
 
     /// <summary>Copies another plan into new lists. Steps and requirements are shared; weights aren't copied.</summary>

@@ -42,12 +42,6 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
     }
 
-    public override string ObserveString(AbstractVillager source) =>
-        source is Villager { CareerType: CareerType.office } person && !HasMail && ShownBreakdown is null
-        && WhyNotToWork(person) is { } reason
-            ? reason
-            : base.ObserveString(source);
-
     public override void Touched(GameInputControl handler)
     {
         foreach (string prop in s_used)
@@ -57,6 +51,9 @@ public sealed class HotspotComputers : StationaryInteractiveObject
 
     internal bool IsAtSeat(Villager person) =>
         Vector2.Distance(person.Position.AsVector2(), GetSitPointInWorld(0).AsVector2()) < SeatReach;
+
+    protected override string? WhyNot(Villager person) =>
+        person.CareerType == CareerType.office && !HasMail ? WhyNotToWork(person) : null;
 
     // The screen is lit while somebody sits at it.
     protected override void OnLateFrame()

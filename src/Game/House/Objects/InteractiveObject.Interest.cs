@@ -30,7 +30,22 @@ public partial class InteractiveObject
 
     public virtual string ObserveMessage => observeString.Length > 0 ? observeString : "observeMessage";
 
-    public virtual string ObserveString(AbstractVillager source) => ObserveMessage;
+    /// <summary>What somebody thinks who is held over it. Nobody looks forward to what they would refuse.</summary>
+    public virtual string ObserveString(AbstractVillager source) =>
+        source is Villager person && WhyNot(person) is { } reason ? reason : ObserveMessage;
+
+    /// <summary>Asked in every frame in which somebody is held over it, so the answer must not draw, reserve or say anything.</summary>
+    /// <returns>Text key of the reason for which somebody who is put on it wouldn't use it, or null.</returns>
+    protected virtual string? WhyNot(Villager person)
+    {
+        Hotspot? spot = Owner.Get<Hotspot>();
+        if (spot is not null && !person.IsAged(spot.minAge, spot.maxAge))
+            return spot.failDealerSay;
+        VillagerPlan? plan = DataStorage.FindPlan(spot?.hotSpotPlanID ?? GetObjectPlan(), person.IsGuest());
+        if (Shelter.PlanFor(this, plan) != plan)
+            return "BehaviorGettingOutOfRain";
+        return plan is { NeedsFreeArms: true } && person.IsCaringForBaby() ? "eSayCaringForBaby" : null;
+    }
 
     public virtual bool HasSpriteForOverlay()
     {

@@ -34,6 +34,8 @@ public partial class StationaryInteractiveObject : InteractiveObject
     public override string ObserveMessage =>
         ShownBreakdown is { } breakdown ? breakdown.IsFire ? "ObserveFire" : "ObserveBroken" : base.ObserveMessage;
 
+    public override string ObserveString(AbstractVillager source) => ShownBreakdown is null ? base.ObserveString(source) : ObserveMessage;
+
     /// <summary>Whether something about it is broken that the family can repair.</summary>
     internal bool IsToRepair => ShownBreakdown is { Repair.Length: > 0 };
 

@@ -55,8 +55,7 @@ public abstract partial class AbstractVillager
             return other.IsPOI() && this is Villager && Wonder("oh_#");
         }
 
-        // Whoever is alone with a baby has to eat, too.
-        if (plan.requirements.reqNotNursing && !plan.Is(PlanType.cooking) && this is Villager parent && parent.IsCaringForBaby())
+        if (plan.NeedsFreeArms && this is Villager parent && parent.IsCaringForBaby())
         {
             Hotspot.Say(Identifier, Utils.Localize("eSayCaringForBaby"));
             return Refuse("no_#");

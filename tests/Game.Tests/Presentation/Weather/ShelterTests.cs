@@ -80,6 +80,7 @@ public sealed class ShelterTests
         Villager ann = LivingHouse.People[0];
         ann.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: true));
 
+        Assert.Equal("BehaviorGettingOutOfRain", piece.ObserveString(ann));
         piece.InteractWithObject(ann.Position, ann, userInteraction: true);
 
         Assert.Equal("GettingOutOfRain", ann.GetCurrentPlanId());

@@ -12,6 +12,8 @@ public abstract class FaultyObject : PlaceableInteractiveObject
 
     public override string ObserveMessage => House.PropIsActive(Fault) ? "ObserveBroken" : base.ObserveMessage;
 
+    public override string GetObjectPlan() => Use;
+
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
         pRoom = null;

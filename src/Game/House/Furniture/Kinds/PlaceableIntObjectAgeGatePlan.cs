@@ -26,4 +26,6 @@ public class PlaceableIntObjectAgeGatePlan : PlaceableInteractiveObject
             EventManager.Game.OnDealerSay(new StatusReport(Identifier, Utils.Localize(failDealerSay), important: true, null));
         return failBehavior;
     }
+
+    protected override string? WhyNot(Villager person) => person.IsAged(minAge, maxAge) ? base.WhyNot(person) : failDealerSay;
 }
