@@ -88,9 +88,11 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData("Shower", "clean parent")]
     [InlineData("CarouselSmall", "clean parent")]
     [InlineData("OfficeBookShelf", "parent with a baby")]
     [InlineData("BBQSmallStd", "child")]
+    [InlineData("OfficePhone", "child")]
     public void Whoever_would_refuse_a_thing_thinks_of_the_reason_while_held_over_it(string id, string who)
     {
         InteractiveObject thing = Island.instance!.GetTarget(id) ?? FurnitureOnMapManager.Instance.Create(id)!;
@@ -109,6 +111,18 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
         if (thing is PlaceableInteractiveObject)
             EngineObject.DestroyNow(thing.Owner);
         Assert.Equal([Utils.Localize(thought)], _said.Select(Utils.Localize));
+    }
+
+    [Fact]
+    public void The_clean_notice_too_that_the_shower_is_broken()
+    {
+        Parent.Dirtiness = 0;
+        EventManager.Game.OnPropActivate("MalfunctionShower");
+
+        string thought = Find("Shower").ObserveString(Parent);
+
+        EventManager.Game.OnPropDeactivate("MalfunctionShower");
+        Assert.Equal("ObserveBroken", thought);
     }
 
     [Theory]

@@ -14,11 +14,16 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
         failreason = failicon = "";
-        if (source.DisplayAge() > VillagerInfo.GetAgeData().ageAdult)
+        if (source is not Villager person)
+            return "";
+        if (WhyNot(person) is not { } reason)
             return "UsingPhone";
-        Say("TooYoungToUsePhone");
+        Say(reason);
         return "";
     }
+
+    protected override string? WhyNot(Villager person) =>
+        person.DisplayAge() > VillagerInfo.GetAgeData().ageAdult ? null : "TooYoungToUsePhone";
 
     protected override void OnFrame()
     {

@@ -14,8 +14,8 @@ public partial class ShowerInterObject : BathroomFixture
             return "";
         if (AnswerTrouble(person) is { } answer)
             return answer;
-        if (person.Dirtiness < WorthAShower)
-            return Refuse(person, "eSayStillClean");
+        if (WhyNot(person) is { } reason)
+            return Refuse(person, reason);
         pRoom = myBathroom;
         if (!IsSemaphoreFree("", person.Identifier))
             return "ShowerFail";
@@ -37,4 +37,6 @@ public partial class ShowerInterObject : BathroomFixture
             ActivateProp(Water);
         }
     }
+
+    protected override string? WhyNot(Villager person) => person.Dirtiness < WorthAShower ? "eSayStillClean" : null;
 }
