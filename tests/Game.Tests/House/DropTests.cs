@@ -226,6 +226,19 @@ public sealed class DropTests
     }
 
     [Theory]
+    [InlineData(0, false)]
+    [InlineData(1, true)]
+    public void Nobody_is_dropped_on_a_pile_without_socks(int socks, bool isThere)
+    {
+        using var house = new MarriedCouple();
+        SockPileInterObject pile = SockPileInterObject.Instance!;
+        for (int i = 0; i < socks; i++)
+            pile.addSock();
+        LivingHouse.Hold(house.Ann, over: pile.Owner.Get<PolygonCollider>()!.Area.Centre);
+        Assert.Equal(isThere, house.Ann.GetStopDragHits().Contains(pile));
+    }
+
+    [Theory]
     [InlineData(0, -18)]
     [InlineData(-18, 0)]
     [InlineData(-18, 24)]

@@ -31,13 +31,13 @@ public partial class SockPileInterObject
 
     public void EnablePile(int size)
     {
-        _look.Ref()?.SetActive(true);
+        Show(true);
         sockRenderer.Ref()?.Sprite = sockPiles.ElementAtOrDefault(size);
     }
 
     public void DisablePile()
     {
-        _look.Ref()?.SetActive(false);
+        Show(false);
         LaundryBasket.ChosenBasket?.SetFull(false);
     }
 
@@ -49,5 +49,12 @@ public partial class SockPileInterObject
             sockRenderer = socks.Renderer;
             sockPiles = socks.Frames;
         }
+    }
+
+    /// <summary>Nobody is dropped on a pile that isn't there.</summary>
+    private void Show(bool isThere)
+    {
+        _look.Ref()?.SetActive(isThere);
+        Owner.Get<PolygonCollider>()?.Enabled = isThere;
     }
 }
