@@ -27,9 +27,17 @@ public sealed partial class TextKeysTests()
         Assert.Empty(without);
     }
 
-    [Fact]
-    public void Everything_in_the_house_has_a_name()
+    [Theory]
+    [InlineData("home")]
+    [InlineData("resort")]
+    public void Everything_in_the_house_has_a_name(string house)
     {
+        if (house == "resort")
+        {
+            GameControlAccess.GoToHouse2();
+            LiveUntil(static () => GameController.IsSecondHouse() && !HeadlessGame.IsBetweenScenes, seconds: 60);
+        }
+
         Villager person = People[0];
         string[] nameless =
         [
