@@ -187,16 +187,18 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.Same(couch, Ann.planObject);
     }
 
-    [Fact]
-    public void Whoever_stands_before_new_furniture_keeps_looking_at_it()
+    [Theory]
+    [InlineData("CouchTwoSeatBlue", "AdmiringStuff")]
+    [InlineData("PianoUprightStd", "Sub-PlayingPiano-0")]
+    public void Whoever_nods_and_claps_at_a_thing_keeps_looking_at_it(string item, string plan)
     {
-        PlaceableInteractiveObject couch = Place("CouchTwoSeatBlue");
-        Ann.StartPlan("AdmiringStuff");
-        Ann.planObject = couch;
+        PlaceableInteractiveObject piece = Place(item);
+        Ann.StartPlan(plan);
+        Ann.planObject = piece;
         House.Until(static () => Ann.CurrentStep?.action == "play anim");
         Assert.True(LooksBack());
-        House.Until(static () => Ann.GetBev() != "AdmiringStuff" || !LooksBack());
-        Assert.NotEqual("AdmiringStuff", Ann.GetBev());
+        House.Until(() => Ann.GetBev() != plan || !LooksBack());
+        Assert.NotEqual(plan, Ann.GetBev());
 
         static bool LooksBack() => Ann.AnimationController.BodyDirection.IsNorth();
     }
