@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Household;
 using Game.Tests.Life;
 using Game.Tests.Plans;
 using Hearthvale.Character;
@@ -530,5 +531,17 @@ public sealed class DropTests
         cat.StopDrag();
 
         Assert.Equal(blanket, cat.Position.AsVector2());
+    }
+
+    [Fact]
+    public void Whoever_is_dropped_on_a_guest_at_a_wall_stands_beside_them()
+    {
+        using var house = new MarriedCouple();
+        Villager guest = VillagerManager.Instance.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
+        guest.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1012, 1228, 0)));
+
+        LivingHouse.Drop(house.Ann, on: guest.MyCollider!.Area.Centre);
+
+        Assert.InRange(Vector2.Distance(guest.Position.AsVector2(), house.Ann.Position.AsVector2()), 40, 60);
     }
 }

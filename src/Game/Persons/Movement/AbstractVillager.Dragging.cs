@@ -132,7 +132,10 @@ public abstract partial class AbstractVillager
     private void PutOn(InteractiveObject taker)
     {
         Vector2 beside = taker.Transform.Position.AsVector2() + taker.GetStandPoint(null);
-        Vector2 place = taker is Pet pet ? StandingRoom.Beside(pet, this, beside) : BeforeWall(taker.Middle, beside);
+        Vector2 place = BeforeWall(taker.Middle, beside);
+        // Between somebody and a wall there is no room.
+        if (taker is AbstractVillager other && (other is Pet || place != beside))
+            place = StandingRoom.Beside(other, this, beside);
         SetPosition(place != beside && NearestFree(place) is { } floor ? floor.WorldPosition : new Vector3(beside, 0));
         // Whoever uses the thing stands there already.
         if (taker is not AbstractVillager && this is Villager && StandingRoom.IsTaken(this))
