@@ -544,4 +544,19 @@ public sealed class DropTests
 
         Assert.InRange(Vector2.Distance(guest.Position.AsVector2(), house.Ann.Position.AsVector2()), 40, 60);
     }
+
+    [Fact]
+    public void Whoever_is_held_over_the_fridge_when_a_window_opens_stands_before_it()
+    {
+        using var house = new MarriedCouple();
+        Rect fridge = World.FindAll<InteractiveObject>().First(static one => one.Identifier == "KitchenFridge").Owner.Get<Collider>()!.Area;
+        GameInputControl hand = GameController.GetInputController()!;
+        hand.GrabbingItemFromInventory(house.Ann.Owner);
+        house.Ann.CanDrag(hand);
+        house.Ann.SetPosition(new Vector3(fridge.Centre, 0) - VillagerSelectionAndReportController.DragOffset);
+
+        hand.CancelInput();
+
+        Assert.False(house.Ann.Dragging || DepthOrder.Hides(house.Ann.Position.AsVector2()));
+    }
 }

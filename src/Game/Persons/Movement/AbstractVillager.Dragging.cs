@@ -76,7 +76,7 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Ends the drag and stands it upright at the landing point.</summary>
-    /// <returns>The objects that it landed on, if the player meant them.</returns>
+    /// <returns>The objects that it landed on.</returns>
     internal List<InteractiveObject> LetGo()
     {
         Vector3 dropPosition = GameController.LandingPoint(Transform);
@@ -84,37 +84,17 @@ public abstract partial class AbstractVillager
         Dragging = false;
         AnimationController.IsDragging = false;
         SetCurrentThought("", Identifier, null);
-        List<InteractiveObject> below = GameController.GetInputController().Ref()?.IsCancelling == true ? [] : GetStopDragHits();
+        List<InteractiveObject> below = GetStopDragHits();
         Transform.LocalAngles = Vector3.Zero;
         SetPosition(dropPosition);
         UpdateCurrentNode();
         return below;
     }
 
-    /// <summary>Lets the objects that it landed on decide what happens.</summary>
+    /// <summary>Lets the objects that it landed on decide what happens, if the player meant them.</summary>
     protected void OfferTo(List<InteractiveObject> below)
     {
-        Vector3 dropPosition = Position;
-        // Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.
-        InteractiveObject? taker = null;
-        foreach (InteractiveObject thing in below.OrderBy(
-            static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 }))
-        {
-            if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
-                taker = thing;
-            if (taker is not null)
-                break;
-            if (thing is AbstractVillager other && Plans.Count > 0)
-            {
-                // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
-                // Over the head of somebody before a wall, the hand may be behind that.
-                Vector2 theirs = other.Position.AsVector2();
-                if (BeforeWall(theirs, Position.AsVector2()) != Position.AsVector2())
-                    SetPosition(new Vector3(StandingRoom.Beside(other, this, theirs + other.GetStandPoint(null)), Position.Z));
-                break;
-            }
-        }
-
+        InteractiveObject? taker = GameController.GetInputController().Ref()?.IsCancelling == true ? null : FindTaker(below);
         if (taker is not null)
             PutOn(taker);
         else
@@ -126,6 +106,29 @@ public abstract partial class AbstractVillager
         else if (Plans.Count == 0)
             // A person who refuses or tells a child a story is already busy.
             StartPlan("feedbackdelay");
+    }
+
+    /// <summary>Only the first that takes the drop answers. Whoever uses the thing isn't disturbed.</summary>
+    private InteractiveObject? FindTaker(List<InteractiveObject> below)
+    {
+        Vector3 dropPosition = Position;
+        foreach (InteractiveObject thing in below.OrderBy(
+            static thing => thing switch { PickupObject => 0, AbstractVillager => 2, _ => 1 }))
+        {
+            if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
+                return thing;
+            if (thing is AbstractVillager other && Plans.Count > 0)
+            {
+                // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
+                // Over the head of somebody before a wall, the hand may be behind that.
+                Vector2 theirs = other.Position.AsVector2();
+                if (BeforeWall(theirs, Position.AsVector2()) != Position.AsVector2())
+                    SetPosition(new Vector3(StandingRoom.Beside(other, this, theirs + other.GetStandPoint(null)), Position.Z));
+                break;
+            }
+        }
+
+        return null;
     }
 
     /// <summary>Puts it beside the thing, on the same side of a wall.</summary>
