@@ -559,4 +559,19 @@ public sealed class DropTests
 
         Assert.False(house.Ann.Dragging || DepthOrder.Hides(house.Ann.Position.AsVector2()));
     }
+
+    [Theory]
+    [InlineData(1640, 1690, "Office")]
+    [InlineData(1640, 1760, null)] // the grass behind
+    [InlineData(1748, 1588, "Office")] // low on its wall, where the wall of the next room begins
+    public void Whoever_is_let_go_over_a_high_wall_stands_in_the_room_before_it(int x, int y, string? room)
+    {
+        using var house = new MarriedCouple();
+        RoomManager.BuildRoomCheat("Room1_BasicUpgrade_Paired_Rooms");
+        house.Live(1);
+
+        LivingHouse.Drop(house.Ann, on: new Vector2(x, y));
+
+        Assert.Equal(room, RoomManager.instance!.RoomAt(house.Ann.Position.AsVector2())?.roomID);
+    }
 }

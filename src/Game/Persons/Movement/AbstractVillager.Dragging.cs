@@ -156,11 +156,16 @@ public abstract partial class AbstractVillager
     /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing, or on somebody's feet.</summary>
     private void PutDown(List<InteractiveObject> below)
     {
+        // Over a high wall, one sees the room before it.
+        Vector2 hand = Position.AsVector2(), floor = DepthOrder.BeforeHighWall(hand);
+        bool isHidden = DepthOrder.Hides(hand, StandingRoom.SizeOf(this));
         ReturnToTheGround();
         if (below is [var refuser, ..]
             && below.TrueForAll(static thing => thing is not AbstractVillager)
             && !IsBefore(refuser, out Vector2 users))
             StandNear(users);
+        else if (floor != hand && isHidden)
+            StandNear(floor);
         else if (this is Villager && StandingRoom.IsOnFeet(this))
             StandNear(Position.AsVector2());
     }

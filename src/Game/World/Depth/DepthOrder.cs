@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Navigation;
 
 /// <summary>
 /// Sorts objects on the ground by depth, so that a character behind a fridge is drawn behind it. Z positions can't express this, because
@@ -67,6 +68,15 @@ public static class DepthOrder
     /// <summary>Whether a wall or the like hides what is at this height above a place.</summary>
     internal static bool IsBehindWall(Vector2 place, float height) =>
         s_all.Exists(thing => thing.IsScenery && thing.Ground.Hides(place, thing.Top - height));
+
+    /// <summary>The floor before the high wall that one sees at this place, or else the place itself.</summary>
+    internal static Vector2 BeforeHighWall(Vector2 place)
+    {
+        List<Standing> walls = s_all.FindAll(thing => thing.IsHighWall && thing.Ground.Hides(place, thing.Top));
+        while (walls.Exists(wall => wall.Ground.Hides(place, wall.Top)))
+            place.Y -= HvGrid.TileSize;
+        return place;
+    }
 
     /// <summary>Whether walls or the like hide more than half of a thing.</summary>
     internal static bool IsMostlyHidden(Standing thing) => thing.Ground is var ground

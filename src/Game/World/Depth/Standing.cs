@@ -16,6 +16,8 @@ public class Standing : Component
 
     private const float PersonHeight = 96;
 
+    private const float LowestHighWall = 60;
+
     /// <summary>How far a picture may reach beyond its ground, in front of the next piece of its wall.</summary>
     private const float Frame = 16;
 
@@ -41,6 +43,9 @@ public class Standing : Component
 
     /// <summary>Whether it is a wall, a tree or the like, and no furniture.</summary>
     public bool IsScenery { get; init; }
+
+    /// <summary>Whether it is a wall that hides people, at least up to the shoulders. Trees and posts are thicker.</summary>
+    internal bool IsHighWall => IsScenery && Top > LowestHighWall && MathF.Min(Size.X, Size.Y) < WallSurroundings.ThickestWall;
 
     /// <summary>Of furniture and fixtures: how high they hide what is behind them. One sees past a parasol.</summary>
     public float Cover { get; init; }

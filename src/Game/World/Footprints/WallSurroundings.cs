@@ -10,7 +10,7 @@ internal sealed class WallSurroundings : Surroundings
     private const float HighestBelowPicture = 60;
 
     /// <summary>Walls are thinner than all else that is as high.</summary>
-    private const float ThickestWall = 5.5f;
+    public const float ThickestWall = 5.5f;
 
     /// <summary>How far before the back of its wall a picture's ground may begin.</summary>
     public const float FarthestFromWall = 8;
