@@ -516,21 +516,35 @@ public sealed class DropTests
         Assert.Equal(["eSayBabyNeedsArms"], said);
     }
 
-    [Fact]
-    public void A_pet_stays_on_the_bed_on_which_it_was_put()
+    [Theory]
+    [InlineData("AdultBedFurn")]
+    [InlineData("KidsBedFurn")]
+    public void A_pet_stays_on_the_bed_on_which_it_was_put(string type)
     {
         using var house = new MarriedCouple();
         Pet.AdoptPetCheat("Cat");
         Pet cat = VillagerManager.Instance.Pets[0];
         house.Live(0.2);
-        Rect bed = World.FindAll<InteractiveObject>().First(static one => one.ObjectType == "AdultBedFurn").Owner.Get<Collider>()!.Area;
+        Rect bed = World.FindAll<InteractiveObject>().First(one => one.ObjectType == type).Owner.Get<Collider>()!.Area;
         Vector2 blanket = bed.Centre with { Y = bed.Min.Y + bed.Height * 0.3f };
 
-        cat.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
-        cat.SetPosition(new Vector3(blanket, 0) - VillagerSelectionAndReportController.DragOffset);
-        cat.StopDrag();
-
+        Drop(blanket);
         Assert.Equal(blanket, cat.Position.AsVector2());
+
+        Drop(bed.Centre with { Y = bed.Min.Y + bed.Height * 0.7f }); // on the pillows
+        Assert.True(bed.Contains(cat.Position.AsVector2()) && IsSeen());
+
+        Drop(bed.Centre with { Y = bed.MaxY + 60 }); // on the wall at the bed's head
+        Assert.True(IsSeen());
+
+        bool IsSeen() => !DepthOrder.Hides(cat.Position.AsVector2(), size: 0);
+
+        void Drop(Vector2 place)
+        {
+            cat.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+            cat.SetPosition(new Vector3(place, 0) - VillagerSelectionAndReportController.DragOffset);
+            cat.StopDrag();
+        }
     }
 
     [Fact]

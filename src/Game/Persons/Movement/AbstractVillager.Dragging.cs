@@ -156,6 +156,8 @@ public abstract partial class AbstractVillager
     /// <summary>Whoever isn't taken stays where the hand let go, unless that is behind or in a thing, or on somebody's feet.</summary>
     private void PutDown(List<InteractiveObject> below)
     {
+        if (this is Pet && below is [BedIntObject bed, ..] && LieOn(bed))
+            return;
         // Over a high wall, one sees the room before it.
         Vector2 hand = Position.AsVector2(), floor = DepthOrder.BeforeHighWall(hand);
         bool isHidden = DepthOrder.Hides(hand, StandingRoom.SizeOf(this));
@@ -168,6 +170,21 @@ public abstract partial class AbstractVillager
             StandNear(floor);
         else if (this is Villager && StandingRoom.IsOnFeet(this))
             StandNear(Position.AsVector2());
+    }
+
+    /// <summary>Leaves a pet on a bed. Behind its head nobody would see it.</summary>
+    /// <returns>False if something before the bed would hide it.</returns>
+    private bool LieOn(BedIntObject bed)
+    {
+        if (IsHidden())
+            SetPosition(new Vector3(bed.Owner.Get<Standing>()!.Ground.WithoutRim(2 * HvGrid.TileSize).Nearest(Position.AsVector2()), 0));
+        if (IsHidden())
+            return false;
+        SetZ(0);
+        UpdateCurrentNode();
+        return true;
+
+        bool IsHidden() => DepthOrder.Hides(Position.AsVector2(), size: 0);
     }
 
     /// <summary>Takes the nearest free floor where one sees it, on the same side of a wall.</summary>

@@ -27,8 +27,7 @@ internal static partial class StandingRoom
             if (target is Pet pet)
                 return FindBeside(pet) ?? first;
             return CellsAround(first).OrderBy(cell => _thing is not null && !IsAsClose(cell, _thing.Ground)).FirstOrDefault(Suits)
-                // Between a bed and a dresser nobody is seen.
-                ?? HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(cell) && Suits(cell), AcrossFurniture);
+                ?? FindAcrossFurniture(first, Suits);
         }
 
         /// <summary>Whoever strokes a pet must reach it, even where chairs stand close or somebody else is with it.</summary>
@@ -36,7 +35,7 @@ internal static partial class StandingRoom
         {
             Vector2 centre = pet.Position.AsVector2();
             return CellsAround(first)
-                .Where(cell => IsInSameRoom(cell)
+                .Where(cell => IsInSameRoom(first, cell)
                     && cell.WorldPosition.AsVector2() is var place
                     && !IsWithin(s_fromPetAtHand, centre, place)
                     && !OthersAt(place, walker).Any()
@@ -69,9 +68,6 @@ internal static partial class StandingRoom
                 && (target is not Pet || IsFree(cell, s_toCrouch))
                 && !Array.Exists(_seats, seat => IsWithin(s_fromUser, seat, place));
         }
-
-        private bool IsInSameRoom(HvNode cell) => HvGrid.IsWalkablePredicate(cell)
-            && HvGrid.Instance.Line(first.WorldPosition, cell.WorldPosition).All(static passed => passed.IsWalkable);
 
         /// <summary>Whoever stirs a pot must reach it.</summary>
         private bool IsAsClose(HvNode cell, in GroundBox ground)

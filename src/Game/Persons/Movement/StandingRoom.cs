@@ -82,8 +82,9 @@ internal static partial class StandingRoom
             return wanted;
         SightScreen[] screens = [.. DepthOrder.Screens()];
         Vector2[] seats = [.. SeatsNear(first.WorldPosition.AsVector2(), target: null, pet)];
-        return CellsAround(first).FirstOrDefault(cell => HasRoomForPet(pet, cell.WorldPosition.AsVector2(), seats, screens))
-            ?.WorldPosition.AsVector2() ?? wanted;
+        return (CellsAround(first).FirstOrDefault(HasRoom) ?? FindAcrossFurniture(first, HasRoom))?.WorldPosition.AsVector2() ?? wanted;
+
+        bool HasRoom(HvNode cell) => HasRoomForPet(pet, cell.WorldPosition.AsVector2(), seats, screens);
     }
 
     /// <summary>
@@ -303,6 +304,13 @@ internal static partial class StandingRoom
         OtherPeople(walker).Any(other => other.planObject == pet && IsAtHand(pet, other));
 
     private static bool IsAtHand(Pet pet, Villager person) => IsWithin(s_toStroke, pet.Position.AsVector2(), person.ClaimedSpot);
+
+    /// <summary>Looks further in the same room: between a bed and a dresser or wall nobody is seen.</summary>
+    private static HvNode? FindAcrossFurniture(HvNode first, Predicate<HvNode> suits) =>
+        HvGrid.Instance.FindNearestNodeAt(first.WorldPosition, cell => IsInSameRoom(first, cell) && suits(cell), AcrossFurniture);
+
+    private static bool IsInSameRoom(HvNode first, HvNode cell) => HvGrid.IsWalkablePredicate(cell)
+        && HvGrid.Instance.Line(first.WorldPosition, cell.WorldPosition).All(static passed => passed.IsWalkable);
 
     private static bool IsUnderRoof(HvNode cell) => cell.Floor.Material is FMapMaterial.Interior or FMapMaterial.InteriorClear;
 
