@@ -103,7 +103,7 @@ public sealed class DropTests
         InteractiveObject thing = Island.instance!.GetTarget(place)!;
         house.Ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
 
-        Assert.Equal(trade == CareerType.office, thing.ObserveString(house.Ann) == "eSayCaringForBaby");
+        Assert.Equal("eSayCaringForBaby", thing.ObserveString(house.Ann));
         thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
         house.Live(3);
 

@@ -10,12 +10,21 @@ public sealed class KitchenCounterIntObject : KitchenFixture
 
     protected override string Choose(Villager person)
     {
-        VillagerInfo.AgeData ages = VillagerInfo.GetAgeData();
-        int age = person.DisplayAge();
-        if (person.CareerType == CareerType.kitchen && age > ages.ageUntilLeaveHome)
-            return person.IsSick() ? Refuse(person, "eSayNotUpForIt")
-                : person.IsCaringForBaby() ? Refuse(person, "eSayCaringForBaby")
-                : "WorkKitchenDispatch";
-        return person.Hunger > Peckish && age > ages.ageAdult ? "PreparingAMeal" : "LookingForSnacksDispatch";
+        if (WhyNot(person) is { } reason)
+            return Refuse(person, reason);
+        if (IsCook(person))
+            return "WorkKitchenDispatch";
+        return person.Hunger > Peckish && person.DisplayAge() > VillagerInfo.GetAgeData().ageAdult
+            ? "PreparingAMeal"
+            : "LookingForSnacksDispatch";
     }
+
+    protected override string? WhyNot(Villager person) =>
+        !IsCook(person) ? null
+        : person.IsSick() ? "eSayNotUpForIt"
+        : person.IsCaringForBaby() ? "eSayCaringForBaby"
+        : null;
+
+    private static bool IsCook(Villager person) =>
+        person.CareerType == CareerType.kitchen && person.DisplayAge() > VillagerInfo.GetAgeData().ageUntilLeaveHome;
 }
