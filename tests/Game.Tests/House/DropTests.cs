@@ -467,6 +467,7 @@ public sealed class DropTests
         PlaceableInteractiveObject thing = FurnishedHouse.Take(item);
         FurnishedHouse.Drop(thing, new Vector2(1150, 1060));
 
+        Assert.Equal("eSayCaringForBaby", thing.ObserveString(house.Ann));
         thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
 
         Assert.Equal("ShakeHead", house.Ann.GetCurrentPlanId());

@@ -91,6 +91,7 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     [InlineData("Shower", "clean parent")]
     [InlineData("CarouselSmall", "clean parent")]
     [InlineData("OfficeBookShelf", "parent with a baby")]
+    [InlineData("LawnMower", "child")]
     [InlineData("BBQSmallStd", "child")]
     [InlineData("OfficePhone", "child")]
     public void Whoever_would_refuse_a_thing_thinks_of_the_reason_while_held_over_it(string id, string who)

@@ -30,7 +30,7 @@ internal static partial class Hotspots
     private static Choice Decline(string why) => (Hotspot _, Villager _, InteractiveObject obj, ref Target _) => Say(obj, why, Refusal);
 
     private static string Clean(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
-        person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger ? Say(obj, TooYoung, Refusal)
+        person.DisplayAge() < spot.minAge ? Say(obj, TooYoung, Refusal)
             : RandomController.Chance(50) ? "SweepingFloor"
             : "DustingFurniture";
 
@@ -68,7 +68,7 @@ internal static partial class Hotspots
 
     private static string Mow(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        if (person.DisplayAge() < VillagerInfo.GetAgeData().ageTeenAger)
+        if (person.DisplayAge() < spot.minAge)
             return Say(obj, TooYoung, RefusalAtOnce);
         if (!Hearthvale.GardenAndLawn.LawnAndGardenManager.ALawnNeedsMowing())
             return Say(obj, "eSayLawnsAreShort", RefusalAtOnce);
@@ -93,7 +93,7 @@ internal static partial class Hotspots
     // Thirteen-year-olds get the "too young" message but still run.
     private static string RunOnTreadmill(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
-        string plan = RandomController.Chance(50) ? "WorkoutTreadmill" : "RunningOnTreadmill";
+        string plan = RandomController.Chance(50) ? "WorkoutTreadmill" : spot.hotSpotPlanID;
         return person.DisplayAge() <= 13 ? Say(obj, TooYoung, plan) : plan;
     }
 

@@ -12,8 +12,6 @@ public abstract class FaultyObject : PlaceableInteractiveObject
 
     public override string ObserveMessage => House.PropIsActive(Fault) ? "ObserveBroken" : base.ObserveMessage;
 
-    public override string GetObjectPlan() => Use;
-
     public override string GetObjectPlan(AbstractVillager villager, out Room? pRoom, out InteractiveObject? pObject)
     {
         pRoom = null;
