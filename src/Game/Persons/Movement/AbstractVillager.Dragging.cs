@@ -21,6 +21,9 @@ public abstract partial class AbstractVillager
     /// <summary>Where it was in the last frame.</summary>
     public Vector3 OldPosition;
 
+    /// <summary>Whether a window has opened or the like, and the player hasn't let go.</summary>
+    private static bool IsTakenFromHand => GameController.GetInputController().Ref()?.IsCancelling == true;
+
     /// <summary>Makes them the one whose name, condition and thoughts are shown.</summary>
     protected abstract void Select();
 
@@ -94,7 +97,7 @@ public abstract partial class AbstractVillager
     /// <summary>Lets the objects that it landed on decide what happens, if the player meant them.</summary>
     protected void OfferTo(List<InteractiveObject> below)
     {
-        InteractiveObject? taker = GameController.GetInputController().Ref()?.IsCancelling == true ? null : FindTaker(below);
+        InteractiveObject? taker = IsTakenFromHand ? null : FindTaker(below);
         if (taker is not null)
             PutOn(taker);
         else
@@ -165,7 +168,7 @@ public abstract partial class AbstractVillager
         if (below is [var refuser, ..]
             && below.TrueForAll(static thing => thing is not AbstractVillager)
             && !IsBefore(refuser, out Vector2 users))
-            StandNear(users);
+            StandNear(IsTakenFromHand && !isHidden ? hand : users);
         else if (floor != hand && isHidden)
             StandNear(floor);
         else if (this is Villager && StandingRoom.IsOnFeet(this))
