@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Tests.Household;
+using Hearthvale.Character;
 using Navigation;
 using TileMap;
 
@@ -38,6 +39,22 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
         Assert.True(walker.WaitingForPath);
         Assert.InRange(Walk(walker) ?? 0, 30 * 8 / 50.0 - 0.1, 30 * 8 / 50.0 + 0.4);
         Assert.Equal(new GridIndex(40, 10), Cell(walker));
+    }
+
+    [Fact]
+    public void Whoever_walks_due_east_keeps_their_facing()
+    {
+        AbstractAnimationController rig = MoveIn().AnimationController;
+        house.Live(1 / 30.0);
+        List<BodyDirection> facings = [];
+        foreach (float up in (float[])[1.7f, -1e-4f, 1e-4f, -1.7f, 1e-4f])
+        {
+            rig.SetMoveAndDirection(new Vector2(1.7f, up));
+            facings.Add(rig.BodyDirection);
+        }
+
+        (BodyDirection north, BodyDirection south) = (BodyDirection.NorthEast, BodyDirection.SouthEast);
+        Assert.Equal([north, north, north, south, south], facings);
     }
 
     [Fact]

@@ -108,8 +108,9 @@ public abstract class AbstractAnimationController : Component
             return;
         // No time passes while the game is paused, and nobody moves.
         Speed = Clock.Delta > 0 && WalkingSpeed > 0 ? delta.Length() / Clock.Delta / WalkingSpeed * 0.5f : 0;
+        // On a way due north or east rounding would turn the body anew in each frame, so its facing counts a little.
         if (Speed > 0.01f)
-            SetDirection(delta);
+            SetDirection(Vector2.Normalize(delta) + BodyDirection.ToVector2() * 0.03f);
     }
 
     /// <summary>Plays an action until <see cref="StopAction"/>; the table finds a clip for every name.</summary>
