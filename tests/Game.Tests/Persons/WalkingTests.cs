@@ -58,6 +58,44 @@ public sealed class WalkingTests(TestHouse house) : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Whoever_passes_somebody_on_a_jagged_path_is_not_thrown_to_and_fro()
+    {
+        Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(31));
+        house.Manager.villagers[1].PlaceOn(HvGrid.Instance.GetNode(21, 15));
+        var sidestep = new Sidestep(walker);
+        List<Vector2> seen = [];
+        for (int frame = 0; frame < 120; frame++)
+        {
+            walker.SetPosition(walker.Position + (frame / 5 % 2 == 0 ? new Vector3(1.2f, 1.2f, 0) : new Vector3(1.7f, 0, 0)));
+            house.Live(1 / 30.0);
+            seen.Add(sidestep.Next());
+        }
+
+        Assert.InRange(seen.Max(static aside => aside.Length()), 8, 40);
+        Assert.InRange(seen.Zip(seen.Skip(1), Vector2.Distance).Max(), 0, 8);
+    }
+
+    [Fact]
+    public void Whoever_has_somebody_beside_them_neither_trembles_at_a_wall_nor_jumps_at_its_end()
+    {
+        Villager walker = MoveIn(Someone.Aged(30), Someone.Aged(31));
+        foreach (HvNode cell in HvGrid.Instance.Range(0, 20, 0, 10))
+            cell.IsInScenery = true;
+        var sidestep = new Sidestep(walker);
+        List<Vector2> seen = [];
+        for (int frame = 0; frame < 90; frame++)
+        {
+            walker.SetPosition(walker.Position + new Vector3(1.7f, 0, 0));
+            house.Manager.villagers[1].SetPosition(walker.Position + new Vector3(0, 8, 0));
+            house.Live(1 / 30.0);
+            seen.Add(sidestep.Next());
+        }
+
+        Assert.InRange(seen[^1].Length(), 8, 9);
+        Assert.InRange(seen.Zip(seen.Skip(1), Vector2.Distance).Max(), 0, 2);
+    }
+
+    [Fact]
     public void Only_the_latest_path_request_counts()
     {
         Villager walker = MoveIn();

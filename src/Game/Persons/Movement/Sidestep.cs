@@ -34,10 +34,13 @@ internal sealed class Sidestep(Villager walker)
     {
         Vector2 place = walker.Position.AsVector2(), step = OnGround(place - _before);
         _before = place;
-        Ahead = step == Vector2.Zero || step.Length() > LongestStep ? Vector2.Zero : Vector2.Normalize(step);
-        float wanted = Ahead == Vector2.Zero ? 0 : ShiftBeside(place);
-        _shift = float.Lerp(_shift, wanted, MathF.Min(1, Clock.Delta * Calm));
-        return Aside(Fit(_shift));
+        Vector2 way = step == Vector2.Zero || step.Length() > LongestStep ? Vector2.Zero : Vector2.Normalize(step);
+        // Paths are jagged, and each of their steps would throw a row to and fro. Only real corners are turned at once.
+        Ahead = Vector2.Dot(way, Ahead) > 0 ? Vector2.Normalize(Vector2.Lerp(Ahead, way, MathF.Min(1, Clock.Delta * Calm))) : way;
+        float wanted = Ahead == Vector2.Zero ? 0 : Fit(ShiftBeside(place));
+        // Whoever was held in by a wall moves out again as calmly.
+        _shift = Fit(float.Lerp(_shift, wanted, MathF.Min(1, Clock.Delta * Calm)));
+        return Aside(_shift);
     }
 
     /// <returns>How far to the right, on the ground.</returns>
