@@ -1,3 +1,5 @@
+extern alias Game;
+
 using ContentBuilder.Building;
 using ContentBuilder.Tables;
 
@@ -7,6 +9,7 @@ namespace ContentBuilder.Sounds;
 internal static class ClipSoundTable
 {
     private const string File = "audio/clip-events.tsv", Silence = "-";
+    private static readonly HashSet<string> s_figures = ["persons", "pets", "Baby", .. Enum.GetNames<Game::PetType>()];
 
     public static object[] Read(BuildContext context) =>
         [.. Sheet.Read(context.Content, File, ["event", "of", "only in clips", "sounds", "note"]).Rows.Select(row => Read(context, row))];
@@ -16,6 +19,8 @@ internal static class ClipSoundTable
         string[] sounds = row["sounds"] == Silence ? [] : row.Text("sounds").Split(", ");
         foreach (string sound in sounds)
             context.Need("effect", sound, File, row.Place);
+        if (!s_figures.Contains(row.Text("of")))
+            context.Need("object type", row["of"], File, row.Place);
         return new
         {
             Event = row.Text("event"),

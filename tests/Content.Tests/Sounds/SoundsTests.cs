@@ -104,6 +104,7 @@ public sealed class SoundsTests
     [InlineData("tap\tTap", "tip\tTap", "audio/sounds.tsv, line 2: there is no recipe \"tip\"")]
     [InlineData("Tap\tTap", "Tap, Tap_2\tTap", "audio/sounds.tsv, line 2: \"tap\" has 1 takes, but 2 ids")]
     [InlineData("SC_UI", "SC_IU", "audio/sounds.tsv, line 2: there is no pool \"SC_IU\"")]
+    [InlineData("note\n", "note\nplay\tDrum\t\tTap\t\n", "audio/clip-events.tsv, line 2: there is no object type \"Drum\"")]
     [InlineData("\"takes\"", "\"tokes\"", "audio/recipes/some.json, tap: Could not find member 'tokes'")]
     [InlineData("\"class\": \"small\"", "\"class\": \"smol\"", "audio/recipes/some.json, tap: classes.json has no class \"smol\"")]
     [InlineData("\"f\": \"C4\"", "\"f\": \"H4\"", "audio/recipes/some.json, tap: \"H4\" is no note")]

@@ -66,6 +66,32 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         Assert.Equal(ticks, FurnishedHouse.Take(clock).Owner.GetInChildren<LastingSound>() is not null);
 
     [Theory]
+    [InlineData("Drumset", "DrumsPlaying")]
+    [InlineData("PinballStd", "Arcade")]
+    public void Only_a_piano_sounds_like_one(string item, string sound)
+    {
+        PlaceableInteractiveObject piece = FurnitureInUse.Put(FurnitureInUse.Take(item));
+        Villager person = LivingHouse.People[0];
+        person.SetPosition(piece.GetStandPointInWorld(ensureWalkablePoint: true));
+        person.UpdateCurrentNode();
+        piece.InteractWithObject(person.Position, person, userInteraction: true);
+
+        List<string> heard = Heard(() =>
+        {
+            for (int i = 0; i < 200; i++)
+            {
+                // The view would go to whoever was chosen last.
+                CameraController.instance!.SetPosition(piece.Transform.Position);
+                _house.Live(0.1);
+            }
+        });
+
+        Assert.Contains(sound, heard);
+        Assert.DoesNotContain("PianoPlaying", heard);
+        FurnitureInUse.Remove(piece);
+    }
+
+    [Theory]
     [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]
     [InlineData(ELifeEventId.eLifeEvent_Death, "LifeEventSting_Farewell")]
     [InlineData(ELifeEventId.eLifeEvent_PetDeath, "LifeEventSting_Farewell")]

@@ -1,7 +1,7 @@
 namespace Hearthvale.Character;
 
 /// <summary>The sound for an animation event.</summary>
-/// <param name="Of">"persons", "pets" or a kind of pet.</param>
+/// <param name="Of">"persons", "pets", a kind of pet, or the type of thing that a person uses.</param>
 /// <param name="Clips">Prefix of the clip names that it applies to; empty for all.</param>
 /// <param name="Sounds">Empty, a single sound, or one each for men, women and children, or one per <see cref="Floor"/>.</param>
 /// <param name="IsSingle">Don't restart the sound while it is playing.</param>

@@ -37,7 +37,9 @@ internal sealed class FigureSounds : Component
     private void HandleHappened(string happening)
     {
         Figure figure = Figure.Figure;
-        if (ClipSound.Find(happening, Character is Villager, figure.Rig.Name, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound
+        bool isPerson = Character is Villager;
+        string kind = isPerson ? Character.planObject?.ObjectType ?? "" : figure.Rig.Name;
+        if (ClipSound.Find(happening, isPerson, kind, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound
             || !IsSeen)
             return;
         // A source is reused as soon as it stops playing.
