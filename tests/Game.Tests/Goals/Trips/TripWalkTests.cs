@@ -82,6 +82,30 @@ public sealed class TripWalkTests : TripTest
         }
     }
 
+    [Theory]
+    [InlineData(LakeDay)]
+    [InlineData("2027-01-10 10:00")]
+    [InlineData("2027-09-14 10:00")]
+    public void Nobody_walks_through_benches_and_the_like(string day)
+    {
+        Start(day);
+        Player.TakeTrip(funds: 0);
+        Pathfinding.AnswersInStep = false;
+        Assert.Empty(World.FindAll<Standing>()
+            .Where(static thing => thing is { IsTall: true, HangsOnWall: false } and not StandingFigure && LeadsAWayThrough(thing))
+            .Select(static thing => thing.Name)
+            // They come and go.
+            .Except(["Sledge0", "Sledge1"]));
+
+        static bool LeadsAWayThrough(Standing thing)
+        {
+            GroundBox ground = thing.Ground.WithoutRim(4);
+            Vector3 centre = new(ground.Centre, 0), across = new(0, ground.Area.Height / 2 + 20, 0);
+            return Pathfinding.Instance.FindPath(centre + across, centre - across).Result?
+                .Any(node => ground.Contains(node.WorldPosition.AsVector2())) == true;
+        }
+    }
+
     [Fact]
     public void A_small_child_is_too_young_for_the_axe_even_if_the_player_brings_it()
     {
