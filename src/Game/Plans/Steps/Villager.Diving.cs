@@ -110,7 +110,7 @@ public partial class Villager
         InteractiveObject? target = planObject;
         Vector2 way = target switch
         {
-            null when data.miscStr2 == "HotTub" => new(data.miscInt, data.miscInt2),
+            null when data.miscStr2 == "HotTub" => PastSwimmers(new(data.miscInt, data.miscInt2)),
             null => new(data.miscInt2, -20),
             { ObjectType: "Pool" } => PoolEntryOffset(target, data.miscInt2),
             _ => new(data.miscInt2, 0),
@@ -120,6 +120,19 @@ public partial class Villager
             KeepDiveIn(target);
         else if (data.miscStr.Length > 0)
             KeepLeapOutOfWalls();
+    }
+
+    /// <summary>In a lake, whoever dived from the same spot may still swim there. Tubs at home belong to a room and are small.</summary>
+    private Vector2 PastSwimmers(Vector2 way)
+    {
+        Vector2 free = way;
+        // In a row along the raft, on both sides in turn. From farther out they would walk back over the water.
+        for (int i = 1; i < 3 && planRoom is null && VillagerManager.Instance.Everybody.Any(IsThere); i = i > 0 ? -i : 1 - i)
+            free = way + i * new Vector2(-36, 28);
+        return free;
+
+        bool IsThere(Villager other) => other != this && (other.IsSwimming || other.IsLeaping)
+            && Vector2.Distance(other.cjsDestination, Position.AsVector2() + free) < 40;
     }
 
     /// <summary>

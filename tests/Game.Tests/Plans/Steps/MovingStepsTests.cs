@@ -428,6 +428,25 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Nobody_dives_from_a_raft_onto_another_swimmer()
+    {
+        PlanSteps[] paddle =
+        [
+            Step("dive", new() { miscInt = 50, miscInt2 = -10, miscStr2 = "HotTub" }),
+            Step("play anim", new() { miscStr = "Swim", time = 60 }),
+        ];
+        Vector3 raft = Ann.Position;
+        foreach (Villager diver in (Villager[])[Ann, Tom])
+        {
+            diver.SetPosition(raft);
+            diver.SetIdlePlan(Couple.Plan("Steps", paddle), forgetPlans: true, triggerAbort: true);
+            House.Until(() => diver.IsSwimming);
+        }
+
+        Assert.InRange(Distance(Ann.Position, Tom.Position), 40, 50);
+    }
+
+    [Fact]
     public void The_water_splashes_once_the_diver_is_in_it()
     {
         PlaceableInteractiveObject pool = Place("PoolLargeStd", "SE");
