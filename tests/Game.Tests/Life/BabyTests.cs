@@ -143,6 +143,30 @@ public sealed class BabyTests
         Assert.Equal(40, Vector3.Distance(places[0], places[1]));
     }
 
+    [Theory]
+    [InlineData("", "", true)]
+    [InlineData("", "cooking", false)]
+    [InlineData("cooking", "", false)]
+    public void Only_parents_who_have_time_take_turns_with_the_baby(string hers, string his, bool isCalled)
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        Occupy(house.Ann, hers);
+        string plan = Occupy(house.Tom, his);
+
+        house.Skip(TimeSpan.FromMinutes(Pregnancy.MinutesWithBaby + 10));
+
+        Assert.Equal(isCalled, house.Tom.GetCurrentPlanId() != plan);
+
+        static string Occupy(Villager person, string type)
+        {
+            VillagerPlan plan = Couple.Plan("Occupation", Couple.Wait(9999));
+            plan.planTypes.Add(type);
+            person.SetIdlePlan(plan, forgetPlans: true, triggerAbort: true);
+            return plan.id;
+        }
+    }
+
     [Fact]
     public void A_couple_says_when_there_will_be_no_baby()
     {

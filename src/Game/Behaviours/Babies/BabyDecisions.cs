@@ -62,10 +62,7 @@ internal static class BabyDecisions
 
     private static void SwitchBaby(Villager person)
     {
-        bool canRest = person.IsCaringForBaby()
-            && VillagerManager.Instance.villagers.Exists(other =>
-                other.IsHere() && other.CareGiver && !other.IsCaringForBaby() && !other.IsSick());
-        if (canRest)
+        if (person.IsCaringForBaby() && VillagerManager.Instance.CanRelieve(person))
             person.StartPlan("DoBabyExchange");
         else
             person.GiveUp();

@@ -15,6 +15,9 @@ public partial class VillagerManager
         return chosen;
     }
 
+    /// <summary>Whether another caregiver has time to take the babies over.</summary>
+    public bool CanRelieve(Villager carer) => GetOthersWithTime(carer).Exists(static other => other.CareGiver && !other.IsCaringForBaby());
+
     /// <summary>Has the babies handed over to a new caregiver.</summary>
     public void TakeBaby(Villager newCareGiver)
     {

@@ -47,7 +47,11 @@ internal sealed partial class SliceSimulation(
             LiveFamily(person, slice);
         else
             person.Health = Math.Max(1, person.Health);
-        if (person.IsPregnant() && person.CareGiverChangeTime < GameSystem.GetGameDateTime() && slice + 1 == person.Age)
+        if (person.IsPregnant()
+            && person.CareGiverChangeTime < GameSystem.GetGameDateTime()
+            && slice + 1 == person.Age
+            && person.HasTime()
+            && VillagerManager.Instance.CanRelieve(person))
             VillagerManager.Instance.ChangeCareGiver();
     }
 
