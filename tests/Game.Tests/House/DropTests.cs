@@ -458,19 +458,20 @@ public sealed class DropTests
     }
 
     [Theory]
-    [InlineData("TreadmillStd")]
-    [InlineData("KidsPool")]
-    public void Nobody_takes_a_baby_on_the_treadmill_or_into_the_pool(string item)
+    [InlineData("TreadmillStd", true)]
+    [InlineData("KidsPool", true)]
+    [InlineData("FamilyFitTV", false)]
+    public void Whoever_cares_for_a_baby_knows_what_it_keeps_them_from(string item, bool refuses)
     {
         using var house = new MarriedCouple();
         Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
         PlaceableInteractiveObject thing = FurnishedHouse.Take(item);
         FurnishedHouse.Drop(thing, new Vector2(1150, 1060));
 
-        Assert.Equal("eSayCaringForBaby", thing.ObserveString(house.Ann));
+        Assert.Equal(refuses, thing.ObserveString(house.Ann) == "eSayCaringForBaby");
         thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
 
-        Assert.Equal("ShakeHead", house.Ann.GetCurrentPlanId());
+        Assert.Equal(refuses, house.Ann.GetCurrentPlanId() == "ShakeHead");
     }
 
     [Fact]

@@ -7,10 +7,6 @@ internal static class FurnitureUses
 
     private static readonly Dictionary<string, Use> s_uses = new()
     {
-        ["FamilyFitTV"] = new("UseFamilyFitTV"),
-        ["WaterBed"] = new("UseWaterBed"),
-        ["VideoGamesBed"] = new("UseVideoGamesBed"),
-        ["CookieCrumbsSofa"] = new("UseCookieCrumbsSofa"),
         ["ElectronicScreenDiningTable"] = new("UseElectronicScreenTable"),
         ["CafeteriaTable"] = new("SittingAtTable"),
         ["BlossomTeaTable"] = new("SittingAtTeaTable"),
