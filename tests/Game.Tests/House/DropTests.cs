@@ -576,6 +576,36 @@ public sealed class DropTests
         Assert.False(house.Ann.Dragging || DepthOrder.Hides(house.Ann.Position.AsVector2()));
     }
 
+    [Fact]
+    public void A_child_who_is_dropped_on_a_parent_behind_a_wall_stays_with_them()
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(3, noon, ("Tom Park", VillagerGender.male, 30), ("Kim Park", VillagerGender.female, 8));
+        house.Live(0.2);
+        (Villager tom, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1]);
+        tom.SetPosition(new Vector3(1312, 1264, 0));
+
+        LivingHouse.Drop(kim, on: tom.MyCollider!.Area.Centre);
+
+        Assert.Contains(kim.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+        Assert.InRange(Vector2.Distance(tom.Position.AsVector2(), kim.Position.AsVector2()), 0, 60);
+    }
+
+    [Fact]
+    public void Whoever_is_refused_by_a_thing_is_not_sent_behind_the_wall_to_a_worker()
+    {
+        using var house = new MarriedCouple();
+        VillagerSave status = Someone.Aged(40);
+        status.tempWorker = true;
+        Villager maid = VillagerManager.Instance.CreateVillager(status, VillagerType.maid, dontSetId: false)!;
+        house.Live(0.1);
+        maid.SetPosition(new Vector3(1476, 1700, 0));
+
+        LivingHouse.Drop(house.Ann, on: new Vector2(1466, 1705));
+
+        Assert.Equal("Office", RoomManager.instance!.RoomAt(house.Ann.Position.AsVector2())?.roomID);
+    }
+
     [Theory]
     [InlineData(1640, 1690, "Office")]
     [InlineData(1640, 1760, null)] // the grass behind

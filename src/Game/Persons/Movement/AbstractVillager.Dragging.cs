@@ -169,7 +169,8 @@ public abstract partial class AbstractVillager
             && below.TrueForAll(static thing => thing is not AbstractVillager)
             && !IsBefore(refuser, out Vector2 users))
             StandNear(IsTakenFromHand && !isHidden ? hand : users);
-        else if (floor != hand && isHidden)
+        // Who has begun something with the person below stays with them.
+        else if (floor != hand && isHidden && !IsBusyWithAnotherVillager())
             StandNear(floor);
         else if (this is Villager && StandingRoom.IsOnFeet(this))
             StandNear(Position.AsVector2());
