@@ -61,6 +61,33 @@ public sealed class StorageNoticeTests : GameTest
     }
 
     [Fact]
+    public void The_wheel_turns_only_for_a_save_that_takes_long()
+    {
+        StartWith(SavedHousehold.OfVersion(13));
+        SceneObject wheel = GameHUD.Create().Owner.GetAllInChildren<SavingIndicator>().Single().m_loadingIndicator;
+        int shown = wheel.ActiveSelf ? 1 : 0;
+        Game.Ticked += () => shown += wheel.ActiveSelf ? 1 : 0;
+        Game.Backend.Faults.DelayNext(RequestKind.WriteUserData, Game.Time.UtcNow.AddSeconds(0.3));
+        Save(9);
+        Play(1);
+        Assert.Equal(0, shown);
+
+        using (StoredAccount.Lock(Game.Folder))
+        {
+            Save(10);
+            PlayUntil(() => wheel.ActiveSelf, 1);
+        }
+
+        PlayUntil(() => !wheel.ActiveSelf, 5);
+
+        static void Save(int socks)
+        {
+            GameSave.SockPileCount = socks;
+            SaveController.ForceSave(saveEvenWhenLocked: true);
+        }
+    }
+
+    [Fact]
     public void While_nothing_can_be_stored_purchases_and_a_new_family_are_refused_and_the_reason_told_again()
     {
         StartWith(SavedHousehold.OfVersion(13));

@@ -90,7 +90,7 @@ public sealed partial class GameHUD
 
     private static RectTransform Saving()
     {
-        Image wheel = Kit.Pinwheel().Fill();
+        Image wheel = Kit.Pinwheel().Fill().Hidden();
         RectTransform place = Kit.Group(wheel);
         place.Owner.Add(new SavingIndicator { m_loadingIndicator = wheel.Owner, m_loadingTween = wheel.Owner.Get<Turning>()! });
         return place;
