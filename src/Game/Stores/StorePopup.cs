@@ -7,7 +7,12 @@ namespace UI.Store;
 /// <summary>A popup over a store. A click beside it leads back there.</summary>
 public abstract class StorePopup : AbstractScreen
 {
-    public void BackgroundBtnHandler() => CloseImmediately();
+    public void BackgroundBtnHandler()
+    {
+        CloseImmediately();
+        // Else the second half of a double click would ask about the card below.
+        PointerEvents.IgnoreDoubleClick();
+    }
 
     /// <summary>Goes behind the popup's window.</summary>
     protected Button Background() => Kit.Background(BackgroundBtnHandler);

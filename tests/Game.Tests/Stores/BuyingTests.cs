@@ -27,6 +27,25 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
+    public void A_click_anywhere_on_a_card_asks_as_its_price_does_unless_it_is_locked()
+    {
+        Player.FindInStore("WaterBed");
+        Player.Click("WaterBedShortDesc");
+        Assert.IsType<FurnitureStore>(Player.TopWindow);
+        Player.FindInStore(Bed);
+        Player.Click(Bed + "ShortDesc");
+        Assert.IsType<StoreBuyPopup>(Player.TopWindow);
+    }
+
+    [Fact]
+    public void A_double_click_beside_the_question_does_not_ask_for_the_card_below()
+    {
+        AskFor(Bed);
+        Player.ClickTwice(Target.OnScreen(new(250, 360)));
+        Assert.IsType<FurnitureStore>(Player.TopWindow);
+    }
+
+    [Fact]
     public void The_store_says_what_was_bought()
     {
         Player.Buy(Bed);

@@ -9,7 +9,7 @@ namespace UI.Store;
 /// One item in a store, with its price or the reason why it can't be bought. The store sets the locks in its OnRefresh; a derived class
 /// gives the look.
 /// </summary>
-public abstract class StorePanel : Component, IPointerEnter, IPointerExit
+public abstract class StorePanel : Component, IPointerEnter, IPointerExit, IPointerClick
 {
     private IStoreMenu? _storeMenu;
     private string _description = "", _houseLockReason = "";
@@ -166,6 +166,14 @@ public abstract class StorePanel : Component, IPointerEnter, IPointerExit
     public void PointerEntered(PointerEvent pointer) => IsHovered = true;
 
     public void PointerLeft(PointerEvent pointer) => IsHovered = false;
+
+    /// <summary>What is for sale lights up as a whole, so all of it can be clicked.</summary>
+    public void PointerClicked(PointerEvent pointer)
+    {
+        // A bought room has no price: its button removes it or puts it back.
+        if (IsForSale && State.Caption.Length == 0)
+            BuyButton.Submit();
+    }
 
     /// <summary>Shows the item and the <see cref="State"/>.</summary>
     protected abstract void Draw();

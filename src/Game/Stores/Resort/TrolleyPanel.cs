@@ -22,11 +22,15 @@ public sealed class TrolleyPanel : StorePanel
         DrawButton();
     }
 
-    private TrolleyPanel Layout() => this.With(
-        (_glow = Kit.Tray(Theme.Glow, 60)).At(44, 14, 128, 128),
-        Kit.Tray(Theme.Night.WithAlpha(0.1f), 10).At(58, 122, 100, 20),
-        (_picture = Kit.Picture()).At(52, 20, 112, 112),
-        (LockChip = Kit.Chip()).Pin(0.5f, 1, 0, -116, 150, 28),
-        (_name = Kit.Text("", 20, align: TextAlign.Centre)).Top(28, 148, 4, 4),
-        (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(42, 9));
+    private TrolleyPanel Layout()
+    {
+        Owner.Add<Block>().Colour = Colour.Clear;
+        return this.With(
+            (_glow = Kit.Tray(Theme.Glow, 60)).At(44, 14, 128, 128),
+            Kit.Tray(Theme.Night.WithAlpha(0.1f), 10).At(58, 122, 100, 20),
+            (_picture = Kit.Picture()).At(52, 20, 112, 112),
+            (LockChip = Kit.Chip()).Pin(0.5f, 1, 0, -116, 150, 28),
+            (_name = Kit.Text("", 20, align: TextAlign.Centre)).Top(28, 148, 4, 4),
+            (BuyButton = Kit.PriceButton("", Theme.Sand, BuyButtonClickedHandler, 18.5f)).Bottom(42, 9));
+    }
 }
