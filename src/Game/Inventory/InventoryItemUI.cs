@@ -2,7 +2,7 @@ using Engine;
 using Engine.Interface;
 using UI;
 
-/// <summary>A tile of the inventory bar. Furniture is dragged out of it; everything else is clicked, then used.</summary>
+/// <summary>A tile of the inventory bar. Furniture is dragged out of it; everything else is chosen, then used.</summary>
 public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 {
     /// <summary>The tile that was pressed last. Without a frame between two presses, both would be taken out.</summary>
@@ -16,7 +16,7 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     public string ID { get; private set; } = "";
 
-    /// <summary>Whether it is furniture that the player is about to take out.</summary>
+    /// <summary>Whether the player is about to take it out.</summary>
     internal bool IsHeld { get; private set; }
 
     public int ItemCount => Stock.CountOf(ID);
@@ -28,8 +28,6 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
 
     public void PointerPressed(PointerEvent pointer)
     {
-        if (_clickable is not null)
-            return;
         if (s_pressed != null)
             s_pressed.Hold(isHeld: false);
         s_pressed = this;
@@ -77,9 +75,13 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
         if (isPressed && isInBar)
             return;
         Hold(isHeld: false);
+        if (isInBar || ItemCount == 0 || Input.Touches is not [{ IsCancelled: false }, ..])
+            return;
         // A flick leaves the bar and ends within one frame. The piece then comes down where the button went up.
-        if (!isInBar && Input.Touches is [{ IsCancelled: false }, ..] && ItemCount > 0 && InventoryBar.IsDecorateModeOn)
+        if (_clickable is null && InventoryBar.IsDecorateModeOn)
             TakeOut();
+        else if (_clickable is not null && InventoryBar.Instance.IsVisible && InventoryBar.SelectedClickable != _clickable)
+            Choose();
     }
 
     private static ClickableItem? ClickableFor(string itemId) => DataStorage.GetStoreItem(itemId)?.InventoryTab switch
@@ -106,7 +108,8 @@ public sealed class InventoryItemUI : Component, IPointerDown, IPointerClick
     private void Hold(bool isHeld)
     {
         IsHeld = isHeld;
-        _highlight.SetActive(isHeld);
+        if (_clickable is null)
+            _highlight.SetActive(isHeld);
     }
 
     private void TakeOut()

@@ -68,6 +68,20 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Groceries_that_are_dragged_out_are_in_the_hand_for_the_next_click(int drags)
+    {
+        KitchenTableIntObject table = World.Find<KitchenTableIntObject>()!;
+        int before = Stock.CountOf("Groceries1");
+        for (int drag = 0; drag < drags; drag++)
+            _player.Drag(_player.FindInBar("Groceries1"), table);
+        Assert.Equal(before, Stock.CountOf("Groceries1"));
+        _player.Click(table);
+        Assert.Equal(before - 1, Stock.CountOf("Groceries1"));
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)] // out of habit
     public void Groceries_stay_in_the_hand_while_there_are_more_of_them(bool isClickedAgain)
