@@ -29,17 +29,23 @@ public abstract partial class AbstractStoreMenu
         Kit.Awning(title, awning, 76, 70, 1128),
         Kit.Close(Close).At(1163, 53, 42, 42));
 
-    /// <summary>The panel under the pointer is the main one, or else the last that was, or else the first that can be bought.</summary>
     protected override void OnLateFrame()
     {
         if (Scroller == null)
             return;
-        List<StorePanel> panels = [.. Scroller.Visible<StorePanel>()];
+        // Else each card that slides by would be described.
+        if (!Scroller.IsGliding)
+            ChooseMain([.. Scroller.Visible<StorePanel>()]);
+        foreach (StorePanel panel in Scroller.Views<StorePanel>())
+            panel.IsMain = panel.StoreItem.Id == _mainItem;
+    }
+
+    /// <summary>The panel under the pointer is the main one, or else the last that was, or else the first that can be bought.</summary>
+    private void ChooseMain(List<StorePanel> panels)
+    {
         StorePanel? main = panels.Find(panel => panel.IsHovered) ?? panels.Find(panel => panel.StoreItem.Id == _mainItem)
             ?? panels.Find(panel => panel.IsForSale) ?? panels.FirstOrDefault();
         _mainItem = main?.StoreItem.Id;
-        foreach (StorePanel panel in Scroller.Views<StorePanel>())
-            panel.IsMain = panel == main;
         _description?.Text = main?.Description ?? "";
     }
 

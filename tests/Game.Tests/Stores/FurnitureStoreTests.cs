@@ -72,6 +72,18 @@ public sealed class FurnitureStoreTests() : ShoppingTest(new GameSetup { Start =
     }
 
     [Fact]
+    public void An_arrow_leads_straight_to_the_next_description()
+    {
+        NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0);
+        Player.Wait(1);
+        HashSet<string> described = [];
+        Player.Game.Ticked += () => described.Add(World.FindAll<StorePanel>().Single(panel => panel.IsMain).StoreItem.Id);
+        Player.Click("Next");
+        Player.Wait(1);
+        Assert.Equal(2, described.Count);
+    }
+
+    [Fact]
     public void A_held_arrow_scrolls_on_and_its_release_is_no_click()
     {
         NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0);

@@ -58,6 +58,9 @@ public sealed class StoreScroller : Component
         }
     }
 
+    /// <summary>Whether it still glides towards columns that an arrow has called.</summary>
+    internal bool IsGliding => MathF.Abs(_position - Offset) > 0.5f;
+
     /// <summary>The last position of a strip with ends; 0 if everything is in view.</summary>
     public int ChildCount => Math.Max(0, _columnCount - Columns);
 
