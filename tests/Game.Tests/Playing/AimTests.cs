@@ -62,6 +62,28 @@ public sealed class AimTests
         Assert.InRange(Vector2.Distance(ring.AsVector2(), seen.AsVector2()), 0, 3);
     }
 
+    [Fact]
+    public void The_ring_steps_aside_with_a_walker()
+    {
+        using var player = new Player();
+        player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 30);
+        Residents.Add("Tom Park", VillagerGender.male, 30);
+        Residents.SkipOpening();
+        player.EnterHouse();
+        Villager ann = VillagerManager.Instance.villagers[0], tom = VillagerManager.Instance.villagers[1];
+        VillagerSelectionAndReportController.SelectedVillager = ann;
+        player.WaitUntil(Passes, 120);
+        Vector3 ring = World.Find("SelectionMarker")!.Transform.Position, seen = ann.AnimationController.Transform.Position;
+        Assert.InRange(Vector2.Distance(ring.AsVector2(), seen.AsVector2()), 0, 4);
+
+        bool Passes()
+        {
+            tom.SetPosition(ann.Position + new Vector3(0, 8, 0));
+            return ann.Owner.Get<StandingFigure>()!.Spot is { Thing: null, Aside: var aside } && aside.Length() > 10;
+        }
+    }
+
     [Theory]
     [InlineData(640, 620, false)]
     [InlineData(1120, 600, false)]

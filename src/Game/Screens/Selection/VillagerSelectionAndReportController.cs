@@ -229,7 +229,7 @@ public sealed partial class VillagerSelectionAndReportController : Component
         selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet }
             // Swimmers are seen within their pool, or the marker would lie on the lawn.
             : selected is Villager { IsSwimming: true } ? selected.AnimationController.Transform.LocalPosition with { Z = 0 }
-            : Vector3.Zero;
+            : new Vector3(selected.Owner.Get<StandingFigure>()?.Spot.Aside ?? default, 0);
         // While it aims, no furniture may cover it.
         selectionHolder.Owner.Get<SpriteRenderer>()!.SortingOrder = selected.Dragging ? 0 : -1;
         selectionHolder.LocalAngles = -selected.Transform.LocalAngles;
