@@ -45,6 +45,18 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_remark_is_made_once_above_the_open_bar_or_in_the_bubble()
+    {
+        int most = 0;
+        _player.Game.Ticked += () => most = Math.Max(most, _player.Texts.Count(text => text == Utils.Localize("Deco_Enter")));
+        _player.Click("uiHudDecorate");
+        _player.Click("Done");
+
+        Assert.Equal(1, most);
+        Assert.True(_player.Sees("Deco_Exit"));
+    }
+
+    [Fact]
     public void The_last_piece_of_a_tab_comes_back_to_it()
     {
         Grant("WallClockBird", "BedPineDouble");

@@ -30,7 +30,8 @@ public sealed partial class VillagerSelectionAndReportController
 
     private void SetDealerSay(StatusReport? report)
     {
-        if (report is null || MenuController.IsShowing())
+        // The open inventory bar covers the bubble, and shows remarks itself.
+        if (report is null || MenuController.IsShowing() || InventoryBar.Present?.IsVisible == true)
         {
             OpenBubble(isOpen: false);
             return;
