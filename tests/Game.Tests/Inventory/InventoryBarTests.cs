@@ -396,7 +396,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void Whoever_has_no_use_for_something_says_so_and_leaves_it_in_the_bar()
     {
-        Grant("PetMedicine", "Candy");
+        Grant("PetMedicine", "Candy", "PetFoodBag");
         Pet.AdoptPetCheat("Dog");
         _player.Wait(1);
         string[] supplies = [.. Stock.ItemsOf(InventoryTabData.FoodAndMedicine)];
@@ -407,6 +407,8 @@ public sealed class InventoryBarTests : IDisposable
         Assert.True(_player.Sees("PetIsWell"));
         _player.Use("Candy", VillagerManager.Instance.Pets[0]);
         Assert.True(_player.Sees("NotForPets"));
+        _player.Use("PetFoodBag", VillagerManager.Instance.Pets[0]);
+        Assert.True(_player.Sees("PetFoodToTable"));
 
         Assert.Equal(supplies, Stock.ItemsOf(InventoryTabData.FoodAndMedicine));
     }

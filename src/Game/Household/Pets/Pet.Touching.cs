@@ -31,6 +31,9 @@ public partial class Pet
     {
         switch (InventoryBar.SelectedClickable!)
         {
+            case Groceries { type: FoodGroups.petFood }:
+                Refuse("PetFoodToTable");
+                return true;
             case Groceries or Meds or Firework or ClothingTabItem:
                 Refuse("NotForPets");
                 return true;
