@@ -12,8 +12,8 @@ public static class PointerEvents
     private static Vector2 s_answeredAt;
     private static double s_answeredUntil;
 
-    /// <summary>Pixels that a pointer must move before it drags.</summary>
-    public static float DragThreshold { get; set; } = 10;
+    /// <summary>Pixels that a pointer must move before it drags. A mouse may slip that far during a click.</summary>
+    public static float DragThreshold { get; set; } = 16;
 
     /// <summary>All UI objects under a point, topmost first.</summary>
     public static List<SceneObject> Under(Vector2 screenPoint) => Canvas.Hits(screenPoint).ConvertAll(static graphic => graphic.Owner);
@@ -134,7 +134,8 @@ public static class PointerEvents
         if (!pointer.IsDragging)
         {
             float way = Vector2.Distance(pointer.Position, pointer.PressPosition);
-            if (way == 0 || way < DragThreshold)
+            // A slider has no click to lose, so it follows at once.
+            if (way == 0 || (pointer.Clicked is not null && way < DragThreshold))
                 return;
             pointer.IsDragging = true;
             pointer.Dragged = pointer.DragTarget;

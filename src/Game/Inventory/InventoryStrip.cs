@@ -24,6 +24,8 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     private float Pitch => this.Rect().Width / Places;
 
+    private bool IsTileHeld => _tiles.Values.Any(static tile => tile.IsHeld);
+
     public void Show(IReadOnlyList<string> items)
     {
         string[] before = _items;
@@ -54,11 +56,11 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
 
     public void Scrolled(PointerEvent pointer) => ScrollBy(-(int)MathF.Round(pointer.Wheel));
 
-    /// <summary>An upward drag takes furniture out and doesn't scroll.</summary>
+    /// <summary>An upward drag takes the pressed tile out and doesn't scroll.</summary>
     public void DragBegan(PointerEvent pointer)
     {
         var way = Vector2.Abs(pointer.Position - pointer.PressPosition);
-        _isDragged = Scrolls && way.X > 2 * way.Y;
+        _isDragged = Scrolls && (way.X > 2 * way.Y || !IsTileHeld);
         _pressedAt = _target;
     }
 
@@ -71,8 +73,8 @@ public sealed class InventoryStrip : Component, IDragBegin, IDrag, IDragEnd, ISc
         _isDragged = InventoryBar.IsMouseOver;
         if (!_isDragged)
         {
-            // Whoever takes furniture out sideways doesn't mean to scroll.
-            if (_tiles.Values.Any(static tile => tile.IsHeld))
+            // Whoever takes something out sideways doesn't mean to scroll.
+            if (IsTileHeld)
                 _target = _pressedAt;
             return;
         }

@@ -70,7 +70,7 @@ public sealed class WidgetTests : InterfaceTest
         Drag(new Vector2(-200, 0), new Vector2(200, 0));
         Assert.Equal((0, "moved moved ended"), (clicks, thing.Seen));
         Assert.Equal(thing.Owner, basket.Got);
-        Drag(new Vector2(-200, 0), new Vector2(-196, 0));
+        Drag(new Vector2(-200, 0), new Vector2(-185, 0));
         Assert.Equal(1, clicks);
     }
 
@@ -104,6 +104,8 @@ public sealed class WidgetTests : InterfaceTest
         slider.Changed = value => told = value;
         Drag(new Vector2(-90, 0), new Vector2(33, 0));
         Assert.Equal((7, 7), (slider.Value, told));
+        Drag(new Vector2(44, 0), new Vector2(56, 0));
+        Assert.Equal(8, slider.Value);
         slider.Value = 99;
         Assert.Equal((10, 10), (slider.Value, told));
     }

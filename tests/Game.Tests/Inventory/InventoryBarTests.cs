@@ -249,6 +249,30 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
+    public void A_drag_between_two_tiles_scrolls_the_row_however_it_begins()
+    {
+        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
+        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
+        _player.Click("uiHudDecorate");
+        _player.Hover(_player.FindInBar("ChairReading"));
+        string first = FirstTile();
+        RectTransform tile = World.FindAll<InventoryItemUI>().Single(static tile => tile.ID == "ChairReading").Rect();
+        Vector2 gap = Canvas.Root(tile)!.ToScreen(tile.WorldRect.Max + new Vector2(4, -40));
+
+        foreach (InputEvent part in (InputEvent[])
+        [
+            InputEvent.Press(gap), InputEvent.Moved(gap + new Vector2(0, 2)), InputEvent.Moved(gap - new Vector2(300, 0)),
+            InputEvent.Release(gap - new Vector2(300, 0)),
+        ])
+        {
+            Input.Push(part);
+            _player.Wait(0.1);
+        }
+
+        Assert.NotEqual(first, FirstTile());
+    }
+
+    [Fact]
     public void Each_notch_of_the_wheel_scrolls_the_row_also_two_within_one_frame()
     {
         Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
