@@ -1,3 +1,5 @@
+using Engine.Drawing;
+using Engine.Interface;
 using Harness;
 using Screens;
 using UI.Store;
@@ -25,6 +27,12 @@ internal static class StoreMeasures
         yield return ("opening the services / sorting", Opening(game, () => NewMenuController.OpenStore<SpecialUpgradesStore>()), 8);
         yield return ("opening a furniture page / sorting",
             Opening(game, () => NewMenuController.instance!.openFurnitureMenuStore("FurnBedroom", 0)), 10);
+        yield return ("opening and painting the plan of the house / sorting", Opening(game, () =>
+        {
+            NewMenuController.instance!.openHomeMenu();
+            game.Tick();
+            Canvas.PaintAll(new DrawList());
+        }), 80);
 
         FurnitureStore store = NewMenuController.OpenStore<FurnitureStore>();
         IStoreItem[] few = [.. furniture.Take(20)], many = [.. Enumerable.Repeat(furniture, 10).SelectMany(items => items)];

@@ -50,12 +50,15 @@ public sealed class Shape(params ShapeLayer[] layers)
         foreach (Outline outline in Outlines)
         {
             Vector4 light = new Vector4(outline.Colour.R, outline.Colour.G, outline.Colour.B, 1) * outline.Colour.A;
-            for (int i = 0; i < pixels.Length; i++)
+            for (int i = 0, run; i < pixels.Length; i += run)
             {
                 var at = new Vector2(left + i % width + 0.5f, top + i / width + 0.5f);
-                float cover = Math.Clamp(0.5f - outline.Distance(at / scale) * scale, 0, 1);
+                float distance = outline.Distance(at / scale) * scale, cover = Math.Clamp(0.5f - distance, 0, 1);
+                // Up to the next edge, all pixels of the row are covered alike.
+                run = Math.Clamp((int)MathF.Abs(distance), 1, width - i % width);
                 if (cover > 0)
-                    pixels[i] = light * cover + pixels[i] * (1 - light.W * cover);
+                    foreach (ref Vector4 pixel in pixels.AsSpan(i, run))
+                        pixel = light * cover + pixel * (1 - light.W * cover);
             }
         }
 
