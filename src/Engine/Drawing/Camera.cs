@@ -98,15 +98,19 @@ public sealed class Camera : Component
     /// <summary>Renders one frame now, even if the camera is disabled, loading all sprites synchronously.</summary>
     public void Render() => SceneRenderer.DrawNow(this);
 
+    /// <summary>Jumps to where its object now is, instead of moving there between two ticks.</summary>
+    public void Cut() => _motion.Forget();
+
     protected internal override void OnEnabled()
     {
-        _motion.Forget();
+        Cut();
         Join();
     }
 
     protected internal override void OnDisabled() => s_all.Remove(this);
 
-    internal void Step() => _motion.Step(Place());
+    // From afar, a hand pulls the view by hundreds of units.
+    internal void Step() => _motion.Step(Place(), jump: float.PositiveInfinity);
 
     /// <summary>The view, interpolated between the last two ticks.</summary>
     internal View ViewAt(float blend)

@@ -7,23 +7,21 @@ namespace Engine.Drawing;
 /// </summary>
 internal struct InterpolatedPosition
 {
-    // A move longer than this in one tick is a teleport and is not interpolated.
-    private const float Jump = 64;
-
     private Matrix3x2 _from, _to;
     private bool _isKnown, _isMoving;
 
     /// <summary>Discards the history, so that the next tick starts from the object's position at that time.</summary>
     public void Forget() => _isKnown = false;
 
-    public void Step(in Matrix3x2 now)
+    /// <param name="jump">A move longer than this in one tick is a teleport and is not interpolated.</param>
+    public void Step(in Matrix3x2 now, float jump = 64)
     {
         if (!_isKnown)
             _to = now;
         _isKnown = true;
         _from = _to;
         _to = now;
-        _isMoving = _from != _to && Vector2.DistanceSquared(_from.Translation, _to.Translation) < Jump * Jump && _from.M11 * _to.M11 >= 0;
+        _isMoving = _from != _to && Vector2.DistanceSquared(_from.Translation, _to.Translation) < jump * jump && _from.M11 * _to.M11 >= 0;
     }
 
     /// <param name="now">The current transform, used before the first tick and for stationary objects.</param>

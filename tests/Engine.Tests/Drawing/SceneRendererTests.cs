@@ -75,6 +75,19 @@ public sealed class SceneRendererTests : IDisposable
     }
 
     [Fact]
+    public void The_view_moves_smoothly_however_far_it_is_pulled_and_cuts_only_when_told()
+    {
+        SceneRenderer.Step();
+        _camera.Transform.Position = new Vector3(300, 0, 0);
+        SceneRenderer.Step();
+        Assert.Equal(150, _camera.ViewAt(0.5f).World.Centre.X);
+        _camera.Transform.Position = new Vector3(320, 0, 0);
+        _camera.Cut();
+        SceneRenderer.Step();
+        Assert.Equal(320, _camera.ViewAt(0.5f).World.Centre.X);
+    }
+
+    [Fact]
     public void Points_convert_between_screen_viewport_and_world()
     {
         _camera.OrthographicSize = 100;

@@ -61,6 +61,7 @@ public partial class CameraController
     {
         MoveTo(pos.X, pos.Y);
         CapWorldBounds();
+        mainCamera.Cut();
         ClearTargets();
     }
 
