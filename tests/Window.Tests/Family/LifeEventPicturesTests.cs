@@ -61,6 +61,25 @@ public sealed class LifeEventPicturesTests : PlayedWindow
         });
     }
 
+    [Fact]
+    public void The_stage_doesnt_show_through_its_curtain_while_the_window_fades_in()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 35);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        // The curtain stays closed until the play has loaded.
+        TexturePages.IsImmediate = false;
+        MarriageScreenAnimated.CheatShow();
+        Player.Game.Play(0.25);
+        do
+            Capture();
+        while (TexturePages.IsLoading);
+        byte[] seen = Capture();
+        World.FindAll<Engine.Interface.Image>().Single(static image => image.Name == "Stage").Owner.SetActive(false);
+        Assert.Equal(Capture(), seen);
+    }
+
     private void Watch<T>(string name) where T : AbstractScreen
     {
         Player.WaitUntil(() => Player.TopWindow is T);

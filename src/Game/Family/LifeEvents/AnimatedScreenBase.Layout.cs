@@ -13,6 +13,7 @@ public abstract partial class AnimatedScreenBase
     private static readonly Colour s_light = Colour.Parse("#FFF3C8"), s_beam = Colour.Parse("#55367A");
 
     private Curtain _curtain = null!;
+    private RectTransform _opening = null!;
     private Label _titleText = null!, _titleUnderText = null!;
 
     /// <summary>The colour of the curtain and ribbon.</summary>
@@ -54,15 +55,18 @@ public abstract partial class AnimatedScreenBase
         _targetImage = Kit.Picture(keepsAspect: false).Named("Stage").At(240, 72, 800, 450);
         _curtain = Kit.Make<Curtain>("Curtain").At(0, 0, 1280, 720);
         _curtain.Colour = Cloth;
+        _opening = Kit.Sheet(Kit.Sheet(
+            Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),
+            Kit.Tray(Theme.Ink, 12).At(234, 67, 812, 460),
+            Lamps(60),
+            Lamps(533),
+            _targetImage)).Named("Opening");
+        _opening.Owner.Add<RectMask>();
         this.With(
             Kit.Surface(Surfaces.Box(Theme.Night, 0)).Fill(),
             Beams(),
             Kit.Sheet(
-                Kit.Paper(Theme.Mustard, 23, 5).At(220, 54, 840, 484),
-                Kit.Tray(Theme.Ink, 12).At(234, 67, 812, 460),
-                Lamps(60),
-                Lamps(533),
-                _targetImage,
+                _opening,
                 _curtain,
                 Pelmet(),
                 Kit.Group(words).Named("Words").Fill(),

@@ -84,6 +84,9 @@ public abstract partial class AnimatedScreenBase : AbstractScreen, ILifeEventSce
 
     protected override void OnFrame() => _curtain.IsOpen |= _play is { IsReady: true } && !IsClosing;
 
+    // Else the stage would show through the curtain while the window fades.
+    protected override void OnLateFrame() => _opening.Middle(_curtain.Gap, 720);
+
     protected override void OnDisabled()
     {
         EndPlay();

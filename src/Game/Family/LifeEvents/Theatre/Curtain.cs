@@ -24,6 +24,9 @@ internal sealed class Curtain : Graphic
 
     public bool IsOpen { get; set; }
 
+    /// <summary>How far its halves are apart below the stage, where that is the most.</summary>
+    public float Gap => MathF.Max(0, 2 * (Middle - Edge - HangAt(1).Width));
+
     protected override void OnEnabled()
     {
         _open = 0;
