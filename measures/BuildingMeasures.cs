@@ -21,6 +21,9 @@ internal static class BuildingMeasures
         RoomManager.BuildAllRoomsCheat();
         game.Play(1);
         RoomManager rooms = RoomManager.instance!;
+        // After the first picture, the window makes room on the graphics card for a full house.
+        for (int i = 0; i < 2; i++)
+            window.Draw(1);
 
         // The yardstick takes 1.1 ms, so 90 of it are 100 ms. Each room is new to the game, so the worst one counts.
         string[] variants = ["Room6_SE_Outside_Bath", "Room5_NW_RoundUpgrade", "Room4_SW_Bath", "Room1_EastBathroomUpgrade"];

@@ -88,7 +88,9 @@ public static class TexturePages
         // None of them may be evicted for another.
         foreach (Sprite sprite in wanted)
             sprite.LastDrawn = s_frame;
-        foreach (Sprite[] some in wanted.Where(s => s.IsMissing).Chunk(Environment.ProcessorCount))
+        // The tallest first, as when they load by themselves.
+        IEnumerable<Sprite> missing = wanted.Where(s => s.IsMissing).OrderByDescending(s => s.Info.Height);
+        foreach (Sprite[] some in missing.Chunk(Environment.ProcessorCount))
         {
             var made = new PageImage?[some.Length];
             Parallel.For(0, some.Length, i => made[i] = Make(some[i]));

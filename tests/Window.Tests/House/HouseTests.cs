@@ -69,6 +69,20 @@ public sealed class HouseTests : PlayedWindow
     }
 
     [Fact]
+    public void A_new_room_is_there_at_once()
+    {
+        Player.StartNewGame();
+        ShootWorld(s_south, DefaultView);
+        TexturePages.IsImmediate = false;
+        RoomManager.BuildRoomCheat("Room4_SW_Bath");
+        Player.Game.Tick();
+        Rect view = CameraController.GetMainCamera()!.Visible;
+        Assert.All(
+            World.FindAll<SpriteRenderer>().Where(picture => picture.Colour.A > 0 && picture.Area.Overlaps(view)),
+            static picture => Assert.True(picture.Sprite is null || TexturePages.Request(picture.Sprite), picture.Name));
+    }
+
+    [Fact]
     public void Nobody_is_gone_for_a_moment_when_they_turn_round()
     {
         Villager founder = Player.StartNewGame();

@@ -36,6 +36,7 @@ public abstract partial class PlaceController : GameScreen
         EventManager.System.SceneFullyChanged += HandleSceneFullyChanged;
         EventManager.System.SceneChanged += HandleSceneChanged;
         EventManager.System.OnUnityPaused += HandlePause;
+        RoomManager.OnRoomsUpdated += HandleRoomsUpdated;
     }
 
     protected override void OnDeactivate()
@@ -50,6 +51,7 @@ public abstract partial class PlaceController : GameScreen
         EventManager.System.SceneFullyChanged -= HandleSceneFullyChanged;
         EventManager.System.SceneChanged -= HandleSceneChanged;
         EventManager.System.OnUnityPaused -= HandlePause;
+        RoomManager.OnRoomsUpdated -= HandleRoomsUpdated;
         PointsOfInterest.Clear();
     }
 
@@ -109,6 +111,17 @@ public abstract partial class PlaceController : GameScreen
             foreach (Sprite sprite in some)
                 TexturePages.Request(sprite);
         }
+    }
+
+    // Otherwise a new room would come up piece by piece, on bare grass.
+    private void HandleRoomsUpdated()
+    {
+        if (!sceneLoaded || CameraController.GetMainCamera()?.Visible is not { } view)
+            return;
+        TexturePages.Load(World.FindAll<SpriteRenderer>()
+            .Where(renderer => renderer.Colour.A > 0 && renderer.DrawnArea.Overlaps(view))
+            .Select(static renderer => renderer.Sprite)
+            .OfType<Sprite>());
     }
 
     private void HandleStartSimulationTrigger()
