@@ -1,4 +1,6 @@
 using Engine;
+using Engine.Interface;
+using Screens;
 using UI.Store;
 
 namespace Game.Tests.Stores;
@@ -59,6 +61,20 @@ public sealed class UpgradeStoreTests : ShoppingTest
         Assert.True(Player.SeesPartOf(Utils.Localize("uiStoreTraining", [$"{next}", $"{Mother.Salary}"])));
         Player.Click("uiStoreBuy");
         Player.WaitUntil(() => Mother.Salary == next);
+    }
+
+    [Fact]
+    public void The_house_stays_equally_dark_while_the_services_take_the_place_of_the_album()
+    {
+        VillagerSelectionAndReportController.SelectedVillager = Mother;
+        Player.Click("PortraitButton");
+        Block dim = World.Find<ProfileMenu>()!.Owner.GetInChildren<Block>()!;
+        List<float> light = [];
+        Player.Game.Ticked += () => light.Add((1 - dim.Colour.A) * (1 - ScreenManager.Instance.Dimness));
+        Player.Click("uiProfileUpgrade");
+        Player.CloseWindow();
+
+        Assert.All(light, share => Assert.Equal(0.48f, share, 0.001f));
     }
 
     [Fact]

@@ -11,9 +11,9 @@ public abstract partial class ProfilePage
         if (parent is not null)
             canvas.Transform.SetParent(parent, keepWorldPlace: false);
         T page = canvas.Owner.Add<T>();
-        canvas.With(
-            Kit.Dim(),
-            layout(page));
+        Component view = layout(page);
+        page._view = view.Owner.GetOrAdd<CanvasGroup>();
+        canvas.With(page._dim = Kit.Dim(Dimness), view);
         return page;
     }
 

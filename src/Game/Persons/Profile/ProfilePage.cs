@@ -6,7 +6,10 @@ using Screens;
 /// <summary>A page of the family album: shows whoever is selected, and gives them a new name.</summary>
 public abstract partial class ProfilePage : Component, IBackButtonHandler
 {
+    private const float Dimness = 0.52f;
+
     private AbstractVillager? _shown;
+    private Block _dim = null!;
     private CanvasGroup _view = null!;
     private Chip _condition = null!;
 
@@ -85,7 +88,6 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
 
     protected override void OnWake()
     {
-        _view = Owner.GetOrAdd<CanvasGroup>();
         peepNameField.EndEdit = _ =>
         {
             OnNameInput();
@@ -128,6 +130,10 @@ public abstract partial class ProfilePage : Component, IBackButtonHandler
         if (_shown is not null && (Shown is not { } one || one.LeavingHome() || one.LeftHome()))
             Close();
     }
+
+    // Its dimming gives way as a window's comes, and the other way round, so that the house stays equally dark.
+    protected override void OnLateFrame() =>
+        _dim.Colour = Theme.Dim.WithAlpha(MathF.Max(0, 1 - (1 - Dimness) / (1 - ScreenManager.Instance.Dimness)));
 
     protected void Close() => Owner.SetActive(false);
 

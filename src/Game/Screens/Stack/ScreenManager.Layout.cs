@@ -15,6 +15,9 @@ public sealed partial class ScreenManager
     private Block _dim = null!;
     private float _share = 1;
 
+    /// <summary>How much the windows dim what is behind them, now.</summary>
+    internal float Dimness => _dim.Colour.A;
+
     /// <summary>The height of a strip along the lower edge that popups leave free.</summary>
     internal float StripHeight { get; set; }
 
