@@ -13,6 +13,15 @@ public sealed class SmallComponentTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Fact]
+    public void Progress_counts_only_queries_that_were_announced()
+    {
+        var loading = new MultiProgressTracker();
+        loading.StartQuery(17);
+        loading.SetupNewQueries(1);
+        Assert.Equal(0, loading.Progress);
+    }
+
+    [Fact]
     public void A_long_text_is_cut_until_it_fits_and_a_tiny_box_keeps_its_dots()
     {
         Label wide = Kit.Text("A very long name for a cat").At(0, 0, 90, 30), tiny = Kit.Text("Biscuit").At(0, 0, 2, 30);

@@ -35,6 +35,9 @@ public class MultiProgressTracker : BaseProgressTracker
 
     public void StartQuery(int count)
     {
+        // Queries that nobody announced would count towards the next ones.
+        if (totalQueries < 1)
+            return;
         startedQueries += count;
         Tell($"Progress Started: {count}");
     }

@@ -109,6 +109,7 @@ public sealed partial class SceneLoadControl : Component
     {
         m_canvasGroup.Alpha = 0;
         m_lastJob = "";
+        m_imageProgress.percent = 0;
         m_active = true;
         yield return Wait.EndOfFrame;
 
@@ -123,7 +124,7 @@ public sealed partial class SceneLoadControl : Component
             // Else the player wouldn't know what it waits for.
             if (!AlertPop.IsShowing())
                 PlayFabClientPlugin.TellIfNothingCanBeStored();
-            m_imageProgress.percent = ProgressTracking.GetProgress(default_completed: false) * 0.5f;
+            Advance(ProgressTracking.GetProgress(default_completed: false) * 0.5f);
             yield return null;
         }
 
@@ -164,16 +165,19 @@ public sealed partial class SceneLoadControl : Component
     {
         while (!load.IsDone)
         {
-            m_imageProgress.percent = load.Progress * 0.5f + ProgressTracking.GetProgress(default_completed: false) * 0.5f;
+            Advance(load.Progress * 0.5f + ProgressTracking.GetProgress(default_completed: false) * 0.5f);
             yield return null;
         }
 
         while (load.Error is null && ProgressTracking.IsActive())
         {
-            m_imageProgress.percent = 0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f;
+            Advance(0.5f + ProgressTracking.GetProgress(default_completed: true) * 0.5f);
             yield return null;
         }
     }
+
+    // Each stage of the journey counts its own jobs, but the bar never falls back.
+    private void Advance(float share) => m_imageProgress.percent = MathF.Max(m_imageProgress.percent, share);
 
     private IEnumerator Fade(float from, float to)
     {

@@ -44,6 +44,22 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
+    public void The_loading_bar_starts_empty_and_never_falls_back()
+    {
+        List<float> shares = [];
+        Player.Game.Ticked += () =>
+        {
+            if (World.Find<SceneLoadControl>()?.Owner.GetInChildren<ProgressBar>() is { } bar)
+                shares.Add(bar.percent);
+        };
+
+        Player.TravelHome();
+
+        Assert.Equal(0, shares[0]);
+        Assert.Equal(shares.Order(), shares);
+    }
+
+    [Fact]
     public void Nobody_ages_or_dies_at_the_resort_and_pets_stay_at_home()
     {
         GoHome();
