@@ -13,7 +13,7 @@ public sealed class ResortExitScreen : AbstractScreen
         SoundController.PlayEffect("CarVroom");
         VillagerSelectionAndReportController.ClearVillagerSelection();
         GameControlAccess.GotoGame();
-        Close();
+        CloseImmediately();
     }
 
     protected override void Layout()

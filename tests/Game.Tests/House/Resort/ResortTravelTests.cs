@@ -60,6 +60,16 @@ public sealed class ResortTravelTests : ResortKeeper
     }
 
     [Fact]
+    public void The_question_whether_to_go_home_stays_behind()
+    {
+        bool isAskedAtHome = false;
+        Player.Game.Ticked += () =>
+            isAskedAtHome |= GameController.IsMainHouse() && !SceneLoadControl.IsActive() && Player.Sees("uiTravelHomeAsk");
+        Player.TravelHome();
+        Assert.False(isAskedAtHome);
+    }
+
+    [Fact]
     public void Nobody_ages_or_dies_at_the_resort_and_pets_stay_at_home()
     {
         GoHome();
