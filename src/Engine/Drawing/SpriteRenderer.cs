@@ -6,7 +6,7 @@ namespace Engine.Drawing;
 /// <summary>Draws a sprite at its object's position.</summary>
 public class SpriteRenderer : Renderer
 {
-    private Sprite? _sprite;
+    private Sprite? _sprite, _shown;
     private Matrix4x4 _place;
     private Rect _area, _drawnArea;
     private bool _isMeasured;
@@ -66,11 +66,26 @@ public class SpriteRenderer : Renderer
     protected internal override void Draw(DrawList list, in Matrix3x2 place)
     {
         if (_sprite is null || Colour.A <= 0)
+        {
+            _shown = null;
             return;
+        }
+
         Matrix3x2 flipped = Flip(place);
         if (Outline is { IsShown: true } outline)
             outline.Draw(list, _sprite, flipped);
         list.Sprite(_sprite, flipped, Colour.Packed);
+        // Until a new sprite has loaded, the last one stays. Otherwise things would vanish for a moment.
+        if (!_sprite.IsMissing)
+            _shown = _sprite;
+        else if (_shown is { IsMissing: false })
+            list.Sprite(_shown, flipped, Colour.Packed);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        _shown = null;
     }
 
     protected Matrix3x2 Flip(in Matrix3x2 place) =>

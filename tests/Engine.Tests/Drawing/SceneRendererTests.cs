@@ -88,6 +88,27 @@ public sealed class SceneRendererTests : IDisposable
     }
 
     [Fact]
+    public void The_last_sprite_stays_until_the_next_one_has_loaded_but_not_when_there_was_none_in_between()
+    {
+        SpriteRenderer fire = Put(0, 0);
+        Assert.Equal(1, Draw(fire.Sprite));
+        Assert.Equal(1, Draw(Unloaded()));
+        Assert.Equal(0, Draw(null));
+        Assert.Equal(0, Draw(Unloaded()));
+
+        int Draw(Sprite? sprite)
+        {
+            int before = _device.Drawn.Count;
+            fire.Sprite = sprite;
+            SceneRenderer.Draw(1);
+            return _device.Drawn.Count - before;
+        }
+
+        static Sprite Unloaded() =>
+            new("next", Sprite.InfoFor(4, 4, 1, default, SpriteFlags.None), static () => new MemoryStream(new byte[64]));
+    }
+
+    [Fact]
     public void Points_convert_between_screen_viewport_and_world()
     {
         _camera.OrthographicSize = 100;
