@@ -81,6 +81,8 @@ public partial class Villager
     public void UpdateSlide()
     {
         PlanStepsData data = CurrentStep!.data;
+        if (jobStepStartedAt == default && data.miscStr == "Swim")
+            HeadForLand(data);
         var speed = new Vector2(data.miscFloat, data.miscFloat2);
         if (jobStepStartedAt == default)
         {
@@ -100,6 +102,14 @@ public partial class Villager
 
         static float Along(float from, float speed, float end) =>
             speed > 0 ? MathF.Min(from + speed * Clock.Delta, end) : speed < 0 ? MathF.Max(from + speed * Clock.Delta, end) : end;
+    }
+
+    // Whoever swam beside others would not end at the raft, but walk there over the water.
+    private void HeadForLand(PlanStepsData data)
+    {
+        Vector2 start = Position.AsVector2(), end = start + new Vector2(data.miscFloat, data.miscFloat2) * data.miscInt;
+        Vector2 speed = (HvGrid.Instance.NearestWalkable(new Vector3(end, 0)).AsVector2() - start) / data.miscInt;
+        (data.miscFloat, data.miscFloat2) = (speed.X, speed.Y);
     }
 
     private void StartDive()
@@ -126,7 +136,7 @@ public partial class Villager
     private Vector2 PastSwimmers(Vector2 way)
     {
         Vector2 free = way;
-        // In a row along the raft, on both sides in turn. From farther out they would walk back over the water.
+        // In a row along the raft, on both sides in turn. There is room for five.
         for (int i = 1; i < 3 && planRoom is null && VillagerManager.Instance.Everybody.Any(IsThere); i = i > 0 ? -i : 1 - i)
             free = way + i * new Vector2(-36, 28);
         return free;

@@ -181,6 +181,18 @@ public sealed class TripWalkTests : TripTest
     }
 
     [Fact]
+    public void Whoever_swam_beside_others_swims_back_to_the_raft()
+    {
+        Start();
+        Player.TakeTrip(funds: 0);
+        Founder.StartPlan("LakePaddling");
+        Player.WaitUntil(() => Founder.IsSwimming, seconds: 60);
+        Founder.SetPosition(Founder.Position + new Vector3(-36, 28, 0));
+        Player.WaitUntil(() => Founder.CurrentStep!.action == "go", seconds: 60);
+        Assert.True(HvGrid.Instance.NodeFromWorldPoint(Founder.Position).IsWalkable);
+    }
+
+    [Fact]
     public void A_rider_can_be_lifted_off_the_carousel()
     {
         Start("2027-09-14 10:00");
