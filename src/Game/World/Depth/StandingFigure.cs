@@ -89,7 +89,8 @@ public sealed class StandingFigure : Standing
     {
         if (Rig is not PeepAnimationController rig)
             return;
-        bool isUnderQuilt = Spot.IsUnderQuilt, hidesLegs = isUnderQuilt || Spot.Design is { HidesLegs: true, IsCovered: false };
+        bool isPassing = rig is { CurrentAction: null, Speed: > 0.01f }, isUnderQuilt = Spot.IsUnderQuilt;
+        bool hidesLegs = isUnderQuilt || (Spot.Design is { HidesLegs: true, IsCovered: false } && !isPassing);
         if (hidesLegs || _areLegsTuckedIn)
             rig.LegAlpha = hidesLegs ? 0 : 1;
         if (isUnderQuilt || _isUnderQuilt)

@@ -64,6 +64,22 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Legs_are_hidden_in_a_play_car_but_not_of_those_who_pass_its_seat()
+    {
+        PlaceableInteractiveObject car = Place("PlayCarRed", "SE");
+        House.Live(0.1);
+        Ann.SetPosition(car.GetSitPointInWorld(0));
+        var rig = (PeepAnimationController)Ann.AnimationController;
+        rig.StopAction();
+        rig.Speed = 0.5f;
+        Ann.Owner.Get<StandingFigure>()!.Prepare();
+        Assert.Equal(1, rig.LegAlpha);
+        rig.Speed = 0;
+        Ann.Owner.Get<StandingFigure>()!.Prepare();
+        Assert.Equal(0, rig.LegAlpha);
+    }
+
+    [Fact]
     public void A_missing_target_does_not_move_a_person_to_the_map_corner()
     {
         Vector3 place = Ann.Position;
