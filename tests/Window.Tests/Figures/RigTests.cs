@@ -76,6 +76,20 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_walked_to_their_meal_does_not_walk_on_after_it()
+    {
+        PeepAnimationController rig = Peep();
+        rig.Speed = 0.5f;
+        Play(0.1f);
+        rig.Speed = 0;
+        rig.PlayAction("Eat");
+        Play(1);
+        rig.StopAction();
+        Play(1 / 30f);
+        Assert.Equal("idle1_front", rig.Skeleton.Clip!.Name);
+    }
+
+    [Fact]
     public void Bending_goes_down_stays_there_and_comes_up_when_it_may()
     {
         PeepAnimationController rig = Peep();

@@ -28,13 +28,12 @@ internal abstract class CharacterStates(Rig rig, AbstractAnimationActions action
     protected override FigureState Choose(FigureAnimator animator)
     {
         BodyDirection facing = FacingOf(animator);
+        float speed = animator.GetFloat(AbstractAnimationController.BaseParameterIds.Speed);
+        _standsFor = speed > 0.01f ? 0 : _standsFor + Clock.Delta;
         if (Urgent(animator, facing) is { } urgent)
             return urgent;
         if (animator.GetInteger(AbstractAnimationController.BaseParameterIds.Action) is var action and >= 0)
             return ActionState(action, facing);
-
-        float speed = animator.GetFloat(AbstractAnimationController.BaseParameterIds.Speed);
-        _standsFor = speed > 0.01f ? 0 : _standsFor + Clock.Delta;
         return _standsFor < StopSeconds ? Move(animator, facing) : Stand(animator, facing);
     }
 
