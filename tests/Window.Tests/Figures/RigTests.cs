@@ -76,6 +76,18 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_turns_to_the_player_for_a_gesture_turns_their_head_too()
+    {
+        PeepAnimationController rig = Peep();
+        rig.SetDirection(new Vector2(-1, 1));
+        rig.PlayAction("Nod");
+        Play(0.1f);
+        Assert.Equal((BodyDirection.SouthWest, LookDirection.Southwest), (rig.BodyDirection, rig.LookDirection));
+        rig.PlayAction("Reach");
+        Assert.Equal((BodyDirection.NorthWest, LookDirection.Northwest), (rig.BodyDirection, rig.LookDirection));
+    }
+
+    [Fact]
     public void Whoever_has_walked_to_their_meal_does_not_walk_on_after_it()
     {
         PeepAnimationController rig = Peep();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Character;
 
 public partial class Villager
 {
@@ -47,6 +48,8 @@ public partial class Villager
             return;
         rig.Speed = 0;
         rig.StopAction();
+        // After a gesture to the player they would turn back, only to walk off.
+        rig.SetDirection(rig.BodyDirection.ToVector2());
         rig.PlayAction("idle1_front");
         if (villagerType == VillagerType.ghost)
             return;

@@ -147,7 +147,8 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         if (IsMowing)
             return;
-        BodyDirection = _turnedFrom ?? BodyDirection;
+        if (_turnedFrom is { } before)
+            SetDirection(before.ToVector2());
         AnimationClip? gesture = FindGestureToPlayer(actionName);
         _turnedFrom = gesture is null ? null : BodyDirection;
         // It would turn somebody toward the back of their chair.

@@ -47,6 +47,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(BodyDirection.NorthEast, Ann.AnimationController.BodyDirection);
     }
 
+    [Fact]
+    public void Whoever_leaves_after_a_cheer_does_not_turn_back_first()
+    {
+        Begin(Step("play anim", new() { miscStr = "Cheer", time = 1 }));
+        Ann.AnimationController.SetDirection(BodyDirection.NorthEast.ToVector2());
+        House.Live(0.5);
+        Ann.GiveUp();
+        Assert.Equal(BodyDirection.SouthEast, Ann.AnimationController.BodyDirection);
+    }
+
     [Theory]
     [InlineData("Sleep", true)]
     [InlineData("Sit In Chair", false)]

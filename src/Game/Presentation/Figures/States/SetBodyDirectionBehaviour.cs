@@ -9,5 +9,9 @@ public sealed class SetBodyDirectionBehaviour(BodyDirection bodyDirection) : Sta
 
     private readonly BodyDirection _bodyDirection = bodyDirection;
 
-    protected override void OnEnter(FigureAnimator animator) => animator.SetInteger(BodyDirectionId, (int)_bodyDirection);
+    protected override void OnEnter(FigureAnimator animator)
+    {
+        animator.SetInteger(BodyDirectionId, (int)_bodyDirection);
+        animator.SetInteger(PeepAnimationController.ParameterIds.LookDirection, (int)_bodyDirection.ToLookDirection());
+    }
 }
