@@ -88,6 +88,34 @@ public sealed class RigTests : IDisposable
     }
 
     [Fact]
+    public void A_gesture_that_comes_twice_is_made_twice()
+    {
+        PeepAnimationController rig = Peep();
+        rig.PlayAction("Twirl_CW");
+        Play(1.1f);
+        rig.FinishAction();
+        rig.PlayAction("Twirl_CW");
+        Play(0.5f);
+        Assert.False(rig.Skeleton.IsClipOver);
+    }
+
+    [Fact]
+    public void Whoever_puts_down_their_plate_takes_up_no_fork()
+    {
+        PeepAnimationController rig = Peep();
+        rig.IsCarrying = true;
+        rig.PlayAction("Eat");
+        Play(0.1f);
+        rig.FinishAction();
+        rig.IsCarrying = false;
+        Play(0.1f);
+        Assert.True(rig.Skeleton.HasFullHands);
+        rig.StopFinishedAction();
+        Play(0.1f);
+        Assert.False(rig.Skeleton.HasFullHands);
+    }
+
+    [Fact]
     public void Whoever_has_walked_to_their_meal_does_not_walk_on_after_it()
     {
         PeepAnimationController rig = Peep();

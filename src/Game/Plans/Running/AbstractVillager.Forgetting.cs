@@ -64,6 +64,7 @@ public abstract partial class AbstractVillager
     internal void BeginStepAnew()
     {
         LeaveStepState();
+        AnimationController.FinishAction();
         jobStepStartedAt = default;
     }
 

@@ -36,6 +36,9 @@ public abstract partial class AbstractVillager
         if (PlanSteps.TryGetValue(step.action, out Action<AbstractVillager>? run))
         {
             run!(this);
+            // A step that takes time begins an action of its own, or ends that of the last step: a walk as soon as the way is known.
+            if (CurrentStep == step && !WaitingForPath)
+                AnimationController.StopFinishedAction();
             return;
         }
 
@@ -71,7 +74,6 @@ public abstract partial class AbstractVillager
 
         jobStepStartedAt = default;
         tempCounter = 0;
-        AnimationController.StopAction();
         TakeNextStep();
         SetZ(Dragging ? -10 : 0);
     }
@@ -90,6 +92,7 @@ public abstract partial class AbstractVillager
     {
         if (Plans.Count == 0 || Plans[0].Finished())
         {
+            AnimationController.StopAction();
             EndBehaviorCleanUp();
             if (Plans.Count > 0)
                 Plans.RemoveAt(0);
@@ -97,6 +100,8 @@ public abstract partial class AbstractVillager
             return;
         }
 
+        // The next action may be some frames away. Sleepers would sit up in between.
+        AnimationController.FinishAction();
         CurrentStep = Plans[0].CurrentStep()!;
         Trace($"on to the next step {CurrentStep.action} {Plans[0].step}");
         if (!isHidden || StaysHidden(CurrentStep.action))

@@ -105,7 +105,7 @@ public abstract partial class AbstractVillager
             : !thing.IsToLieOn || !thing.IsOnlyFor(this) ? "Doze"
             : thing.Forward.X * thing.Forward.Y < 0 ? "Sleep SW"
             : "Sleep SE";
-        if (rest == AnimationController.CurrentAction)
+        if (rest == AnimationController.CurrentAction && !AnimationController.IsActionOver)
             return true;
         AnimationController.SetDirection(thing.WayOf(seat));
         AnimationController.PlayAction(rest);

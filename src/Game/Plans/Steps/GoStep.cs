@@ -37,7 +37,6 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
 
     public void EnterPlan()
     {
-        self.AnimationController.StopAction();
         // From now on the step keeps the target that it draws.
         self.jobStepStartedAt = GameSystem.GetGameDateTime();
         if (data.objectTarget.Contains("MISSING"))

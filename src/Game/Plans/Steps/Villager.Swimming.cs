@@ -89,6 +89,8 @@ public partial class Villager
         if (!hasSteps)
             StopWaves(water);
         StepFinished();
+        // On land they don't swim on until the next action begins.
+        AnimationController.StopFinishedAction();
     }
 
     private void SwimAbout(InteractiveObject water, PlanStepsData data)

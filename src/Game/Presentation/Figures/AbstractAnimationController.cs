@@ -49,6 +49,9 @@ public abstract class AbstractAnimationController : Component
     /// <summary>The name of the current action; null between actions.</summary>
     public string? CurrentAction { get; private set; }
 
+    /// <summary>Whether the current action is only shown until the next one begins.</summary>
+    internal bool IsActionOver { get; private set; }
+
     /// <summary>Whether the character is drawn and moves.</summary>
     public bool IsActive
     {
@@ -122,7 +125,11 @@ public abstract class AbstractAnimationController : Component
         if (isMissing)
             Log.Error($"MissingAnimationException: {actionName} on {Transform.Parent?.Owner.Name} [{Name}]");
         Animator.SetInteger(BaseParameterIds.Action, id);
+        // A gesture that comes twice is made twice.
+        if (IsActionOver && actionName == CurrentAction && Skeleton.Clip is { IsLoop: false })
+            Skeleton.Restart();
         CurrentAction = actionName;
+        IsActionOver = false;
     }
 
     /// <summary>Whether an action shows a thing in the hands, such as a book.</summary>
@@ -138,6 +145,16 @@ public abstract class AbstractAnimationController : Component
     {
         Animator.SetInteger(BaseParameterIds.Action, -1);
         CurrentAction = null;
+        IsActionOver = false;
+    }
+
+    /// <summary>Lets the action go on until the next one begins, or until <see cref="StopFinishedAction"/> if none does.</summary>
+    public void FinishAction() => IsActionOver = true;
+
+    public void StopFinishedAction()
+    {
+        if (IsActionOver)
+            StopAction();
     }
 
     public abstract CarryPoint GetCarryPoint();

@@ -199,7 +199,8 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     protected override void OnFrame()
     {
         Animator.SetLayerWeight(_carryLayerId, IsCarrying ? 1 : 0);
-        Skeleton.HasFullHands = IsCarrying;
+        // Whoever puts their plate down doesn't take up a fork for the rest of the meal.
+        Skeleton.HasFullHands = IsCarrying || (IsActionOver && Skeleton.HasFullHands);
         Skeleton.HoldsFast = HoldsFast;
     }
 }

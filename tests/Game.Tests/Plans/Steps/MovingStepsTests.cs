@@ -57,6 +57,34 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(BodyDirection.SouthEast, Ann.AnimationController.BodyDirection);
     }
 
+    [Fact]
+    public void Sleepers_lie_still_between_two_steps()
+    {
+        PlanSteps sleep = Step("play anim", new() { miscStr = "Sleep", time = 1 }), rest = Step("increase energy");
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }), sleep, rest, rest, sleep, rest, Step("meet"));
+        Ann.planObject = Place("CouchCorduroy", "SE");
+        HashSet<string> seen = [];
+        House.Until(() => Ann.CurrentStep?.action == "play anim");
+        House.Until(() =>
+        {
+            seen.Add(Ann.AnimationController.Skeleton.Clip!.Name);
+            return Ann.CurrentStep!.action == "meet";
+        });
+        Assert.Equal(["Sleep SW"], seen.Skip(1));
+        House.Live(0.1);
+        Assert.Null(Ann.AnimationController.CurrentAction);
+    }
+
+    [Fact]
+    public void Whoever_is_called_away_from_a_book_does_not_read_on_the_way()
+    {
+        Begin(Step("play anim", new() { miscStr = "Read", time = 60 }));
+        House.Live(1);
+        Ann.InsertPlanIntoCurrentStep("GoToKitchenCenter");
+        House.Until(() => Ann.AnimationController.Speed > 0.01f);
+        Assert.Null(Ann.AnimationController.CurrentAction);
+    }
+
     [Theory]
     [InlineData("Sleep", true)]
     [InlineData("Sit In Chair", false)]
