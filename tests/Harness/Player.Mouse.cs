@@ -30,10 +30,13 @@ public sealed partial class Player
     }
 
     /// <summary>Clicks a widget, and then the same spot again, whatever the first click has brought there.</summary>
-    public void ClickTwice(Target widget, double secondsApart = 0.2)
+    public void ClickTwice(Target widget, double secondsApart = 0.2) => ClickOften(widget, times: 2, secondsApart);
+
+    /// <inheritdoc cref="ClickTwice"/>
+    public void ClickOften(Target widget, int times, double secondsApart)
     {
         Vector2 point = Aim(widget);
-        for (int click = 0; click < 2; click++)
+        for (int click = 0; click < times; click++)
         {
             Send(InputEvent.Press(point));
             Send(InputEvent.Release(point));

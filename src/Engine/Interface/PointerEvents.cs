@@ -10,7 +10,7 @@ public static class PointerEvents
 
     private static readonly Dictionary<int, PointerEvent> s_pointers = [];
     private static Vector2 s_answeredAt;
-    private static double s_answeredUntil;
+    private static double s_answeredUntil, s_thirdUntil;
 
     /// <summary>Pixels that a pointer must move before it drags. A mouse may slip that far during a click.</summary>
     public static float DragThreshold { get; set; } = 16;
@@ -24,7 +24,13 @@ public static class PointerEvents
     /// To be called when a click brings up something else under the pointer: a second one on the same spot was still meant for what was
     /// there before.
     /// </summary>
-    public static void IgnoreDoubleClick() => (s_answeredAt, s_answeredUntil) = (Input.Pointer, Clock.UnscaledNow + DoubleClickSeconds);
+    /// <param name="andThird">Also a third one in as quick a row. For questions, since it would answer them.</param>
+    public static void IgnoreDoubleClick(bool andThird = false)
+    {
+        s_answeredAt = Input.Pointer;
+        s_answeredUntil = Clock.UnscaledNow + DoubleClickSeconds;
+        s_thirdUntil = s_answeredUntil + (andThird ? DoubleClickSeconds : 0);
+    }
 
     internal static void Run()
     {
@@ -119,6 +125,8 @@ public static class PointerEvents
         pointer.IsDragging = false;
         pointer.Dragged = null;
         bool isIgnored = Clock.UnscaledNow < s_answeredUntil && Vector2.Distance(pointer.Position, s_answeredAt) <= DoubleClickReach;
+        if (isIgnored)
+            s_answeredUntil = s_thirdUntil;
         SceneObject? target = isIgnored ? null : pointer.Target;
         pointer.Pressed = FindHandler<IPointerDown>(target) ?? FindHandler<IPointerClick>(target);
         pointer.Clicked = FindHandler<IPointerClick>(target);

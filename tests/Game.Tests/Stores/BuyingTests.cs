@@ -37,6 +37,15 @@ public sealed class BuyingTests : ShoppingTest
         Assert.IsType<StoreBuyPopup>(Player.TopWindow);
     }
 
+    [Theory]
+    [InlineData(0.2)]
+    [InlineData(0.35)]
+    public void Three_quick_clicks_on_a_price_buy_nothing(double apart)
+    {
+        Player.ClickOften(Player.FindInStore(Bed).BuyButton, times: 3, apart);
+        Assert.IsType<StoreBuyPopup>(Player.TopWindow);
+    }
+
     [Fact]
     public void A_double_click_beside_the_question_does_not_ask_for_the_card_below()
     {

@@ -213,7 +213,7 @@ public sealed partial class AlertPop : Component
         bool isAwaited = Input.IsAnswering && !_dialog.Owner.ActiveSelf && _closedAt != Clock.UnscaledNow;
         _reading = isAwaited ? default : ReadingTime.Begin();
         if (isAwaited)
-            PointerEvents.IgnoreDoubleClick();
+            PointerEvents.IgnoreDoubleClick(andThird: true);
         OnFrame();
 
         m_textTitle.Text = AlertLine.Localise(alert.title);

@@ -80,7 +80,7 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
         screenInstance.Owner.SetActive(true);
         // Whoever opens a window by a click awaits it. Any other click was meant for what was there before.
         if (Input.IsAnswering && (screenInstance.IsClosing || !isOpen))
-            PointerEvents.IgnoreDoubleClick();
+            PointerEvents.IgnoreDoubleClick(andThird: true);
         else
             screenInstance.LetRead();
         if (isOpen)
