@@ -86,7 +86,7 @@ public sealed class SetupTests : IDisposable
 
     [Fact]
     public void No_test_outlives_its_terminal() =>
-        // The shell and the system both send the signal.
+        // The shell and the system both send the signal. Under nohup, it would be ignored from the start.
         Assert.EndsWith("ended\n", Run("""
             program=tests/Some.Tests/bin/Release/net10.0/Some.Tests
             mkdir -p "${program%/*}"
@@ -94,7 +94,7 @@ public sealed class SetupTests : IDisposable
             printf '%s\n' '#!/bin/sh' 'echo $$ >started' 'exec sleep 30' >$program
             chmod +x $program
             set -m
-            ./test >said 2>&1 &
+            env --default-signal=HUP ./test >said 2>&1 &
             for i in $(seq 300); do [ -s started ] && break; sleep 0.1; done
             for i in 1 2 3 4 5; do kill -HUP -- -$!; sleep 0.002; done
             for i in $(seq 100); do grep -qs sleep "/proc/$(<started)/cmdline" || { echo ended; break; }; sleep 0.1; done
