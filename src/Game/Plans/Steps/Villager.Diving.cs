@@ -81,35 +81,27 @@ public partial class Villager
     public void UpdateSlide()
     {
         PlanStepsData data = CurrentStep!.data;
-        if (jobStepStartedAt == default && data.miscStr == "Swim")
-            HeadForLand(data);
         var speed = new Vector2(data.miscFloat, data.miscFloat2);
         if (jobStepStartedAt == default)
         {
             jobStepStartedAt = GameSystem.GetGameDateTime();
             cjsDestination = Position.AsVector2() + speed * data.miscInt;
-            AnimationController.SetDirection(speed);
+            // Whoever swam beside others would not end at the raft, but walk there over the water.
+            if (data.miscStr == "Swim")
+                cjsDestination = HvGrid.Instance.NearestWalkable(new Vector3(cjsDestination, 0)).AsVector2();
+            AnimationController.SetDirection(cjsDestination - Position.AsVector2());
             Play(data.miscStr, headFollowsAnim: true);
         }
 
-        var place = new Vector2(Along(Position.X, speed.X, cjsDestination.X), Along(Position.Y, speed.Y, cjsDestination.Y));
+        Vector2 way = cjsDestination - Position.AsVector2();
+        float stride = speed.Length() * Clock.Delta;
+        Vector2 place = way.Length() <= stride ? cjsDestination : Position.AsVector2() + Vector2.Normalize(way) * stride;
         SetPosition(new Vector3(place, Position.Z));
         // Whoever moves would get up.
         if (_peepAnimationController is { IsSeated: true })
             OldPosition = Position;
         if (place == cjsDestination)
             StepFinished();
-
-        static float Along(float from, float speed, float end) =>
-            speed > 0 ? MathF.Min(from + speed * Clock.Delta, end) : speed < 0 ? MathF.Max(from + speed * Clock.Delta, end) : end;
-    }
-
-    // Whoever swam beside others would not end at the raft, but walk there over the water.
-    private void HeadForLand(PlanStepsData data)
-    {
-        Vector2 start = Position.AsVector2(), end = start + new Vector2(data.miscFloat, data.miscFloat2) * data.miscInt;
-        Vector2 speed = (HvGrid.Instance.NearestWalkable(new Vector3(end, 0)).AsVector2() - start) / data.miscInt;
-        (data.miscFloat, data.miscFloat2) = (speed.X, speed.Y);
     }
 
     private void StartDive()
