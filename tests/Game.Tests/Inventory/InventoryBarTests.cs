@@ -235,9 +235,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void Who_takes_furniture_out_sideways_does_not_scroll_the_row()
     {
-        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
-        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
-        _player.Click("uiHudDecorate");
+        OpenLongRow();
         _player.Hover(_player.FindInBar("ChairReading"));
         string first = FirstTile();
 
@@ -251,9 +249,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void A_drag_between_two_tiles_scrolls_the_row_however_it_begins()
     {
-        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
-        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
-        _player.Click("uiHudDecorate");
+        OpenLongRow();
         _player.Hover(_player.FindInBar("ChairReading"));
         string first = FirstTile();
         RectTransform tile = World.FindAll<InventoryItemUI>().Single(static tile => tile.ID == "ChairReading").Rect();
@@ -275,9 +271,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void Each_notch_of_the_wheel_scrolls_the_row_also_two_within_one_frame()
     {
-        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
-        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
-        _player.Click("uiHudDecorate");
+        OpenLongRow();
         _player.Hover("ItemIcons");
         Input.Push(InputEvent.Wheel(-1));
         Input.Push(InputEvent.Wheel(-1));
@@ -547,6 +541,14 @@ public sealed class InventoryBarTests : IDisposable
         _player.Wait(0.5);
 
         Assert.Equal("Sandbox", World.FindAll<InventoryItemUI>().Single().Owner.GetInChildren<Label>()!.Text);
+    }
+
+    /// <summary>Opens the furniture bar with more than fits into its row.</summary>
+    private void OpenLongRow()
+    {
+        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
+        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
+        _player.Click("uiHudDecorate");
     }
 
     private void Grant(params string[] items)

@@ -44,12 +44,7 @@ public sealed class LifeEventPicturesTests : PlayedWindow
     [Fact]
     public void Nobody_is_seen_on_stage_before_all_their_clothes_are_loaded()
     {
-        Player.Launch();
-        Residents.Add("Ann Park", VillagerGender.female, 35);
-        Residents.SkipOpening();
-        Player.EnterHouse();
-        TexturePages.IsImmediate = false;
-        MarriageScreenAnimated.CheatShow();
+        BeginWedding();
         Camera stage = World.FindAll<Camera>().Single(camera => camera.Transform.Parent?.Owner.Name == "Play wedding");
         StageActor[] guests = [.. World.Find<MarriageScreenAnimated>()!.Actors];
         Player.WaitUntil(() =>
@@ -64,13 +59,7 @@ public sealed class LifeEventPicturesTests : PlayedWindow
     [Fact]
     public void The_stage_doesnt_show_through_its_curtain_while_the_window_fades_in()
     {
-        Player.Launch();
-        Residents.Add("Ann Park", VillagerGender.female, 35);
-        Residents.SkipOpening();
-        Player.EnterHouse();
-        // The curtain stays closed until the play has loaded.
-        TexturePages.IsImmediate = false;
-        MarriageScreenAnimated.CheatShow();
+        BeginWedding();
         Player.Game.Play(0.25);
         do
             Capture();
@@ -78,6 +67,17 @@ public sealed class LifeEventPicturesTests : PlayedWindow
         byte[] seen = Capture();
         World.FindAll<Engine.Interface.Image>().Single(static image => image.Name == "Stage").Owner.SetActive(false);
         Assert.Equal(Capture(), seen);
+    }
+
+    /// <summary>The curtain stays closed until the play has loaded.</summary>
+    private void BeginWedding()
+    {
+        Player.Launch();
+        Residents.Add("Ann Park", VillagerGender.female, 35);
+        Residents.SkipOpening();
+        Player.EnterHouse();
+        TexturePages.IsImmediate = false;
+        MarriageScreenAnimated.CheatShow();
     }
 
     private void Watch<T>(string name) where T : AbstractScreen
