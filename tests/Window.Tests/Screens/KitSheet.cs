@@ -29,7 +29,7 @@ internal static class KitSheet
         both.Face().ShowPrice(2400, "GM");
         TabRow tabs = Kit.Tabs().At(20, 250, 380, 66), side = Kit.SideTabs().At(430, 240, 200, 140);
         tabs.Show([new("Living", "tab-FurnLiving"), new("Study", "tab-FurnStudy"), new("Sale", "tab-sale", News: 3)]);
-        side.Show([new("Bugs", "goal-finds", Share: 0.4f), new("Photos", "camera", News: 2, Note: "New")]);
+        side.Show([new("Bugs", "goal-finds", Share: 0.4f), new("Photos", "video", News: 2, Note: "New")]);
         Badge badge = Kit.Badge().At(372, 190, 24, 24);
         badge.Count = 3;
         Toggle on = Kit.Switch();
@@ -98,7 +98,7 @@ internal static class KitSheet
         [
             Kit.StoreCard().Show(Kit.FindPicture("bowl"), "Bed", halfStars: 5).Offer(isForSale: true), main,
             Kit.StoreCard().Show(Kit.FindPicture("cabinet"), "Table", halfStars: 9).Offer(isForSale: false, "generation"),
-            Kit.StoreCard().Show(Kit.FindPicture("camera"), "Television", "Loud").Offer(isForSale: false),
+            Kit.StoreCard().Show(Kit.FindPicture("video"), "Television", "Loud").Offer(isForSale: false),
         ];
         string[] captions = ["420", "640", "Generation 4", "You have this"];
         for (int i = 0; i < 4; i++)
