@@ -1,3 +1,5 @@
+extern alias Game;
+
 using Newtonsoft.Json.Linq;
 
 namespace ContentBuilder.Tables;
@@ -5,7 +7,8 @@ namespace ContentBuilder.Tables;
 /// <summary>What can be found, and the collections it belongs to.</summary>
 internal static class FindTables
 {
-    private static readonly string[] s_weathers = ["Sunny", "Cloudy", "Raining", "Stormy", "Foggy", "Snowing"];
+    private static readonly string[] s_weathers =
+        [.. Enumerable.Range(0, (int)Game::EWeather.NumberOf).Select(static number => $"{(Game::EWeather)number}")];
 
     /// <returns>The finds of each family trip.</returns>
     public static ILookup<string, string> Read(TableCatalog catalog)
