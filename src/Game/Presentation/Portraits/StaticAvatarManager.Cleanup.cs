@@ -9,7 +9,7 @@ public sealed partial class StaticAvatarManager
     [Cheat("Remove All Generated Textures", "Avatars")]
     public static void CheatRemoveAllGeneratedTextures()
     {
-        foreach (string folder in (string[])[PeepTexturesFolder, OutfitTexturesFolder, PetTexturesFolder, BabyTexturesFolder])
+        foreach (string folder in Folders)
             CleanupTexturesBy(folder, static _ => false);
     }
 

@@ -22,6 +22,9 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
     private const string BabyTexturesFolder = "BabyTextures";
     private const string PetTexturesFolder = "PetTextures";
 
+    /// <summary>All that hold portraits, in the data folder.</summary>
+    internal static readonly string[] Folders = [PeepTexturesFolder, OutfitTexturesFolder, BabyTexturesFolder, PetTexturesFolder];
+
     /// <summary>Far from everything that the game's own cameras see.</summary>
     private const float FarAway = -20_000;
 
@@ -50,7 +53,7 @@ public sealed partial class StaticAvatarManager : Singleton<StaticAvatarManager>
         _container = new SceneObject("StaticAvatarContainer", Transform).Transform;
         _container.LocalPosition = new System.Numerics.Vector3(FarAway, FarAway, 0);
         _babyRTT = CaptureBabyToTexture.Create(_container);
-        foreach (string folder in (string[])[PeepTexturesFolder, OutfitTexturesFolder, BabyTexturesFolder, PetTexturesFolder])
+        foreach (string folder in Folders)
             Directory.CreateDirectory(FolderOf(folder));
     }
 

@@ -1,11 +1,9 @@
 using Engine;
+using Hearthvale.Character;
 using Tessel.MobileNotifications;
 
 public sealed partial class PlayFabClientPlugin
 {
-    /// <summary>The game's own data folders, apart from the save.</summary>
-    private static readonly string[] s_ownFolders = ["PeepTextures", "Outfits", "BabyTextures", "PetTextures"];
-
     /// <summary>
     /// Deletes the account and its links in one request. Local files are deleted only afterwards, so that a failure leaves the household
     /// intact.
@@ -21,7 +19,7 @@ public sealed partial class PlayFabClientPlugin
 
     private static void CleanUpForDeleteAccount()
     {
-        foreach (string folder in s_ownFolders.Select(name => Path.Combine(DataFolders.Data, name)))
+        foreach (string folder in StaticAvatarManager.Folders.Select(name => Path.Combine(DataFolders.Data, name)))
         {
             var directory = new DirectoryInfo(folder);
             if (directory.Exists && directory.LinkTarget is null)
