@@ -53,7 +53,7 @@ internal static class PastimeDecisions
             _ => "Sub-LookingAtHouse-6",
         })),
         new("WorkingOut", person => person.Insert(
-            WeatherManager.Current is EWeather.Sunny or EWeather.Cloudy ? "Sub-WorkingOut-1"
+            WeatherManager.IsNice ? "Sub-WorkingOut-1"
             : !HasRoom(s_frontDecks) ? "Sub-WorkingOut-3"
             : HasRoom(s_backDecks) ? "Sub-WorkingOut-2"
             : "Sub-WorkingOut-0")),

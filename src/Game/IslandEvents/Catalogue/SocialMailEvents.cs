@@ -34,7 +34,7 @@ internal static class SocialMailEvents
         {
             Either = [_ => CollectiblesManager.SpawnRandomCollectible("", force: false)],
         },
-        Mail("TheNeighborWeather", Target_Random, HasAdult.And(() => WeatherManager.Current is EWeather.Sunny or EWeather.Cloudy)) with
+        Mail("TheNeighborWeather", Target_Random, HasAdult.And(() => WeatherManager.IsNice)) with
         {
             Either = [SpoilWeather],
         },
