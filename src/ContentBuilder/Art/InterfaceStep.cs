@@ -9,7 +9,7 @@ internal sealed class InterfaceStep : IBuildStep
 {
     private const string Folder = "art/interface";
 
-    /// <summary>The longer side of a sprite, in pixels. Drawings are scaled to it, whatever their own units.</summary>
+    /// <summary>The longer side of the largest sprites, in pixels. Smaller drawings get two pixels to a unit.</summary>
     private const float LargestSide = 1900;
 
     public BundleInfo Bundle { get; } = new("interface");

@@ -68,7 +68,7 @@ internal sealed class AtlasPacker
         }
     }
 
-    // Few different heights, so that shelves can be used again; at most a quarter is wasted.
+    // Few different heights, so that shelves can be used again.
     private static int RoundUp(int height)
     {
         int step = height <= 64 ? 8 : height <= 128 ? 16 : height <= 256 ? 32 : height <= 512 ? 64 : 8;

@@ -31,7 +31,7 @@ public partial class VillagerManager
 
     public bool AllVillagersDead() => !GameSave.IsNewVillage && !villagers.Exists(person => person.IsAlive());
 
-    /// <summary>Whether a slot is free for a person. A kitchen seat is also reserved by this call.</summary>
+    /// <summary>Whether a slot is free for a person, who then has it.</summary>
     /// <param name="listStart">"KitchenSeating0", "Shower", "Toilet" or "Sink".</param>
     /// <param name="id">The id of the person asking.</param>
     public bool IsRoomEmpty(string listStart, string id) => listStart switch

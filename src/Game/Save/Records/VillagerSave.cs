@@ -90,7 +90,7 @@ public partial class VillagerSave : IComparable<VillagerSave>, IComparable<int>,
         audioTone = RandomController.GetInt(13, 0);
     }
 
-    /// <param name="save">The save to copy. Its career is shared; everything else is copied.</param>
+    /// <param name="save">The person to copy, as far as the Copy methods name it. The career is shared.</param>
     /// <param name="fullCopy">Whether the copy is the same person; else it gets ids and a name of its own.</param>
     public VillagerSave(VillagerSave save, bool fullCopy)
     {
