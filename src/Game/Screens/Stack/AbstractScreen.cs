@@ -54,6 +54,8 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     {
         StopRoutine(_reading);
         _canvasGroup.Interactable = false;
+        if (!IsClosing && ScreenManager.Present?.IsOpen(this) == true)
+            Kit.Sound("Window Close");
         IsClosing = true;
         Fade(1, 0, Leave);
     }
@@ -205,7 +207,7 @@ public abstract partial class AbstractScreen : Component, IBackButtonHandler
     private void Leave()
     {
         OnClosed?.Invoke();
-        IsClosing = false;
         ScreenManager.Present?.CloseScreen(this);
+        IsClosing = false;
     }
 }

@@ -109,7 +109,9 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
 
         BackButtonController.Unregister(screenInstance);
         screenInstance.OnLeftStack();
-        Kit.Sound("Window Close");
+        // One that fades out was heard when it began to.
+        if (!screenInstance.IsClosing)
+            Kit.Sound("Window Close");
         if (screenInstance.DestroyWhenClosed)
             Destroy(screenInstance.Owner);
         else

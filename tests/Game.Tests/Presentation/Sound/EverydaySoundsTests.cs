@@ -43,6 +43,16 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     }
 
     [Fact]
+    public void A_window_is_heard_when_it_begins_to_close()
+    {
+        NewMenuController.OpenScreen<SettingsMenu>();
+        _house.Live(1);
+        Assert.Contains("Window Close", Heard(static () => ScreenManager.Instance.TopScreen!.Close()));
+        Assert.DoesNotContain("Window Close", Heard(() => _house.Live(1)));
+        Assert.Null(ScreenManager.Instance.TopScreen);
+    }
+
+    [Fact]
     public void The_phone_rings_until_somebody_answers_also_after_another_sound_took_its_source()
     {
         GameSave.IslandEventPending =
