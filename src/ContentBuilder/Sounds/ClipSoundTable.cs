@@ -28,6 +28,7 @@ internal static class ClipSoundTable
             Clips = row["only in clips"],
             Sounds = sounds,
             IsSingle = row["note"].StartsWith("once", StringComparison.Ordinal),
+            IsStroke = row["note"].StartsWith("each stroke", StringComparison.Ordinal),
             IsByFloor = row["note"].StartsWith("by the floor", StringComparison.Ordinal),
             NeedsHardFloor = row["note"].StartsWith("on hard floors", StringComparison.Ordinal),
         };

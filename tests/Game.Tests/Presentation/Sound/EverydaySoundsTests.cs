@@ -102,6 +102,19 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     }
 
     [Theory]
+    [InlineData("Clap")]
+    [InlineData("Hammer")]
+    [InlineData("Chop")]
+    public void Each_stroke_is_heard_however_long_it_goes_on(string action)
+    {
+        int seen = 0;
+        List<string> heard = Heard(() => Act(action, 40, happening =>
+            seen += happening.Equals(action, StringComparison.OrdinalIgnoreCase) ? 1 : 0));
+        Assert.Equal(seen, heard.Count(sound => sound == action));
+        Assert.InRange(seen, 30, 200);
+    }
+
+    [Theory]
     [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]
     [InlineData(ELifeEventId.eLifeEvent_Death, "LifeEventSting_Farewell")]
     [InlineData(ELifeEventId.eLifeEvent_PetDeath, "LifeEventSting_Farewell")]
@@ -127,6 +140,27 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
             Input.Push(InputEvent.Up(Key.Escape));
             _house.Live(0.3);
         }
+    }
+
+    /// <summary>Lets somebody do something before the player's eyes, and stop.</summary>
+    private void Act(string action, double seconds, Action<string>? happened = null)
+    {
+        Villager person = LivingHouse.People[0];
+        AbstractAnimationController rig = person.AnimationController;
+        person.Enabled = false;
+        rig.Renderer.Figure.ClipEventRaised += happened;
+        for (; seconds > 0; seconds -= 0.1)
+        {
+            if (rig.CurrentAction != action)
+                rig.PlayAction(action);
+            CameraController.instance!.SetPosition(person.Position);
+            _house.Live(0.1);
+        }
+
+        rig.StopAction();
+        _house.Live(0.3);
+        rig.Renderer.Figure.ClipEventRaised -= happened;
+        person.Enabled = true;
     }
 
     private static List<string> Heard(Action action)

@@ -5,7 +5,16 @@ namespace Hearthvale.Character;
 /// <param name="Clips">Prefix of the clip names that it applies to; empty for all.</param>
 /// <param name="Sounds">Empty, a single sound, or one each for men, women and children, or one per <see cref="Floor"/>.</param>
 /// <param name="IsSingle">Don't restart the sound while it is playing.</param>
-internal sealed record ClipSound(string Event, string Of, string Clips, string[] Sounds, bool IsSingle, bool IsByFloor, bool NeedsHardFloor)
+/// <param name="IsStroke">Hands or tools are seen to strike, so no sound is left out.</param>
+internal sealed record ClipSound(
+    string Event,
+    string Of,
+    string Clips,
+    string[] Sounds,
+    bool IsSingle,
+    bool IsStroke,
+    bool IsByFloor,
+    bool NeedsHardFloor)
 {
     private static ILookup<string, ClipSound>? s_all;
 

@@ -51,7 +51,7 @@ internal sealed class FigureSounds : Component
         if (sound.NeedsHardFloor && !floor.IsHard())
             return;
         // People's steps go on, as a quiet background.
-        float volume = sound.IsByFloor ? 1 : Repetition.NextVolume(sound);
+        float volume = sound.IsByFloor ? 1 : Repetition.NextVolume(sound, figure.Clip.Events.Count(one => one.Name == happening));
         if (volume == 0)
             return;
         int choice = sound.IsByFloor ? (int)floor : sound.Sounds.Length > 1 ? Voice : 0;

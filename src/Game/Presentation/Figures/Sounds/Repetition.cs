@@ -21,15 +21,19 @@ internal static class Repetition
 
     static Repetition() => Statics.OnReset(s_kinds.Clear);
 
+    /// <param name="strokes">
+    /// How many of them make up the movement. If they are seen, they count as one sound, and none is left out.
+    /// </param>
     /// <returns>The volume of the next sound of this kind; 0 if it is left out.</returns>
-    public static float NextVolume(ClipSound kind)
+    public static float NextVolume(ClipSound kind, int strokes = 1)
     {
+        float share = kind.IsStroke ? 1f / strokes : 1;
         double now = Clock.SinceStart;
         float left = s_kinds.TryGetValue(kind, out (float Left, double Asked) last)
             ? MathF.Min(InARow, last.Left + (float)(now - last.Asked) / Rest)
             : InARow;
-        bool isHeard = left >= 1;
-        s_kinds[kind] = (isHeard ? left - 1 : left, now);
-        return isHeard ? float.Lerp(Quietest, 1, left / InARow) : 0;
+        bool isHeard = left >= share;
+        s_kinds[kind] = (isHeard ? left - share : left, now);
+        return isHeard ? float.Lerp(Quietest, 1, left / InARow) : kind.IsStroke ? Quietest : 0;
     }
 }
