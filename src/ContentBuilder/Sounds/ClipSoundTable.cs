@@ -31,6 +31,7 @@ internal static class ClipSoundTable
             IsStroke = row["note"].StartsWith("each stroke", StringComparison.Ordinal),
             IsByFloor = row["note"].StartsWith("by the floor", StringComparison.Ordinal),
             NeedsHardFloor = row["note"].StartsWith("on hard floors", StringComparison.Ordinal),
+            IsOfSomeAdults = row["note"].StartsWith("some adults", StringComparison.Ordinal),
         };
     }
 }

@@ -115,6 +115,20 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     }
 
     [Theory]
+    [InlineData(30, 2, true)]
+    [InlineData(30, 3, false)]
+    [InlineData(3, 2, false)]
+    public void Some_adults_snore(int years, int voice, bool snores)
+    {
+        VillagerSave status = LivingHouse.People[0].status!;
+        (int age, int tone) = (status.age, status.audioTone);
+        status.age = years * VillagerInfo.GetAgeData().ageSlices;
+        status.audioTone = voice;
+        Assert.Equal(snores, Heard(() => Act("Sleep", 5)).Contains("Snore"));
+        (status.age, status.audioTone) = (age, tone);
+    }
+
+    [Theory]
     [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]
     [InlineData(ELifeEventId.eLifeEvent_Death, "LifeEventSting_Farewell")]
     [InlineData(ELifeEventId.eLifeEvent_PetDeath, "LifeEventSting_Farewell")]

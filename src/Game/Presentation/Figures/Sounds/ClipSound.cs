@@ -14,7 +14,8 @@ internal sealed record ClipSound(
     bool IsSingle,
     bool IsStroke,
     bool IsByFloor,
-    bool NeedsHardFloor)
+    bool NeedsHardFloor,
+    bool IsOfSomeAdults)
 {
     private static ILookup<string, ClipSound>? s_all;
 

@@ -15,6 +15,8 @@ internal sealed class FigureSounds : Component
 
     private bool IsSeen => Camera.Main is { } camera && Figure.IsActiveAndEnabled && camera.Visible.Overlaps(Figure.Area);
 
+    private bool Snores => Character is Villager { status: { } status } person && person.IsAdult() && status.audioTone % 2 == 0;
+
     protected override void OnWake() => Figure.Figure.ClipEventRaised += HandleHappened;
 
     // Looping sounds stop when their animation does.
@@ -40,6 +42,7 @@ internal sealed class FigureSounds : Component
         bool isPerson = Character is Villager;
         string kind = isPerson ? Character.planObject?.ObjectType ?? "" : figure.Rig.Name;
         if (ClipSound.Find(happening, isPerson, kind, figure.Clip!.Name) is not { Sounds.Length: > 0 } sound
+            || (sound.IsOfSomeAdults && !Snores)
             || !IsSeen)
             return;
         // A source is reused as soon as it stops playing.
