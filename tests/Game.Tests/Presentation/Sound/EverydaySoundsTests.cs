@@ -128,6 +128,13 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         (status.age, status.audioTone) = (age, tone);
     }
 
+    [Fact]
+    public void Typing_ends_with_the_person()
+    {
+        Assert.Contains("Typing", Heard(() => Act("Type", 1)));
+        Assert.DoesNotContain(World.FindAll<SoundSource>(), static one => one is { Playing: true, soundInfo.EffectCollection: "Typing" });
+    }
+
     [Theory]
     [InlineData(ELifeEventId.eLifeEvent_Promotion, "LifeEventSting")]
     [InlineData(ELifeEventId.eLifeEvent_Death, "LifeEventSting_Farewell")]

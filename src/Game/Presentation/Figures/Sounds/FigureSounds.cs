@@ -19,18 +19,17 @@ internal sealed class FigureSounds : Component
 
     protected override void OnWake() => Figure.Figure.ClipEventRaised += HandleHappened;
 
-    // Looping sounds stop when their animation does.
     protected override void OnFrame()
     {
         foreach ((ClipSound sound, (SoundSource source, SoundInfo info, AnimationClip clip)) in _playing)
-            if (info.Loop && (clip != Figure.Figure.Clip || !IsSeen))
+            if (!IsHeard(source, info) || (clip != Figure.Figure.Clip && EndsWithClip(sound, info)) || (info.Loop && !IsSeen))
                 Stop(sound, source, info);
     }
 
     protected override void OnDisabled()
     {
         foreach ((ClipSound sound, (SoundSource source, SoundInfo info, _)) in _playing)
-            if (info.Loop)
+            if (EndsWithClip(sound, info))
                 Stop(sound, source, info);
     }
 
@@ -70,6 +69,10 @@ internal sealed class FigureSounds : Component
             out SoundInfo? info) is { } source)
             _playing[sound] = (source, info!, figure.Clip);
     }
+
+    /// <summary>Hands and tools fall silent when the animation ends; voices finish their word.</summary>
+    private bool EndsWithClip(ClipSound sound, SoundInfo info) =>
+        info.Loop || (Character is Villager && sound is { IsSingle: true, Sounds.Length: 1 });
 
     private void Stop(ClipSound sound, SoundSource source, SoundInfo info)
     {
