@@ -7,6 +7,9 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 
     public SoundSource? phoneRing;
 
+    // A source is reused as soon as it stops playing.
+    private bool IsHeard => phoneRing.Ref() is { Playing: true, soundInfo.ID: Ringing };
+
     public override string ObserveMessage => DataStorage.IsPhoneRinging ? "ObserveRingingPhone" : base.ObserveMessage;
 
     public HotspotOfficePhone() => hotSpotPlanID = Decide;
@@ -27,20 +30,23 @@ public sealed class HotspotOfficePhone : StationaryInteractiveObject
 
     protected override void OnFrame()
     {
-        // A source is reused as soon as it stops playing.
-        bool isPlaying = phoneRing.Ref() is { Playing: true, soundInfo.ID: Ringing }, rings = DataStorage.IsPhoneRinging;
+        bool rings = DataStorage.IsPhoneRinging;
         if (rings != PropIsActive(Ringing))
             Shake(rings);
-        if (rings)
-        {
-            if (!isPlaying)
-                phoneRing = PlaySound(Ringing, ignoreLoc: false);
-        }
-        else if (isPlaying)
-        {
+        if (!rings)
+            StopRinging();
+        else if (!IsHeard)
+            phoneRing = PlaySound(Ringing, ignoreLoc: false);
+    }
+
+    // Else it would ring on in the next place.
+    protected override void OnDisabled() => StopRinging();
+
+    private void StopRinging()
+    {
+        if (IsHeard)
             phoneRing!.Stop();
-            phoneRing = null;
-        }
+        phoneRing = null;
     }
 
     private void Shake(bool rings)

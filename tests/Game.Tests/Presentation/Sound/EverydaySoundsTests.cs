@@ -53,6 +53,22 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     }
 
     [Fact]
+    public void The_phone_falls_silent_with_its_house()
+    {
+        HotspotOfficePhone phone = World.Find<HotspotOfficePhone>()!;
+        GameSave.IslandEventPending =
+            [IslandEventsManager.IslandEvents().Values.First(static call => call.eventType == IslandEventDefinition.Phone).id];
+        _house.Live(0.1);
+        SoundSource source = phone.phoneRing!;
+        phone.Owner.SetActive(false);
+        _house.Live(0.1);
+        Assert.False(source.Playing);
+        phone.Owner.SetActive(true);
+        GameSave.IslandEventPending = [];
+        _house.Live(0.1);
+    }
+
+    [Fact]
     public void The_phone_rings_until_somebody_answers_also_after_another_sound_took_its_source()
     {
         GameSave.IslandEventPending =
