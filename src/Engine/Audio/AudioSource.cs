@@ -59,6 +59,9 @@ public sealed class AudioSource : Component
         }
     }
 
+    /// <summary>Seconds from full volume to silence when it is stopped. What has hardly begun ends sooner.</summary>
+    public float FadeOut { get; set; }
+
     /// <summary>False once the clip has ended, and while it is paused.</summary>
     public bool IsPlaying => _isStarted && !_isPaused && (_loop || Position < _length);
 
@@ -111,7 +114,7 @@ public sealed class AudioSource : Component
     {
         // A clip that has ended by the clock may still have samples left to mix.
         if (IsPlaying || _isPaused)
-            _voice?.Stop();
+            _voice?.Stop(MathF.Min(FadeOut, (float)Position));
         _voice = null;
         _isStarted = _isPaused = false;
         _position = 0;

@@ -18,7 +18,7 @@ internal sealed class Voice
     private double _heardUntil = Clock.SinceStart;
 
     private Vector2 _target;
-    private volatile float _pitch;
+    private volatile float _pitch, _fadeOut;
     private volatile bool _loop, _isPaused, _isStopped;
 
     /// <param name="position">Where in the clip it begins, in seconds.</param>
@@ -44,7 +44,12 @@ internal sealed class Voice
         _isPaused = isPaused;
     }
 
-    public void Stop() => _isStopped = true;
+    /// <param name="fadeOut">Seconds from full volume to silence.</param>
+    public void Stop(float fadeOut)
+    {
+        _fadeOut = fadeOut;
+        _isStopped = true;
+    }
 
     /// <summary>Moves on to where it should be by now if the audio device has taken no samples for a while.</summary>
     /// <returns>Whether samples remain.</returns>
@@ -62,7 +67,9 @@ internal sealed class Voice
     public bool AddTo(Span<Vector2> mix)
     {
         _heardUntil = Math.Max(_heardUntil, Clock.SinceStart);
-        Vector2 target = _isPaused || _isStopped ? Vector2.Zero : _target;
+        Vector2 target = _isPaused ? Vector2.Zero
+            : _isStopped ? Vector2.Max(Vector2.Zero, _gain - new Vector2(mix.Length / MathF.Max(mix.Length, _fadeOut * AudioMixer.Rate)))
+            : _target;
         if (_isPaused && _gain == Vector2.Zero)
             return !_isStopped;
 
@@ -82,7 +89,7 @@ internal sealed class Voice
         }
 
         _gain = target;
-        return !_isStopped && _silent < 4;
+        return (!_isStopped || target != Vector2.Zero) && _silent < 4;
     }
 
     /// <summary>Cubic interpolation of the four samples.</summary>

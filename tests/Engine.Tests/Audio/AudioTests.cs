@@ -106,6 +106,25 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0, before);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0.4, 0.2f)]
+    public void What_is_stopped_fades_out_unless_it_has_just_begun(double played, float loudness)
+    {
+        AudioMixer.Open(true);
+        AudioSource source = Source(Clip());
+        source.FadeOut = 0.4f;
+        source.Play();
+        _clock.Advance(played);
+        source.Stop();
+        float[] heard = new float[AudioMixer.Rate / 5 * 2];
+        AudioMixer.Fill(heard);
+        Assert.Equal(loudness, heard[^400..].Max(), 0.02f);
+        AudioMixer.Fill(heard);
+        AudioMixer.Fill(heard);
+        Assert.Equal(0, heard.Max());
+    }
+
     [Fact]
     public void Equal_loops_that_begin_together_do_not_add_up_in_step()
     {

@@ -63,6 +63,7 @@ public sealed partial class SoundSource : Component
         m_panning = RandomSource.Looks.Range(info.Pan.Min, info.Pan.Max) + panning;
         bool keeps = loop && audioSource.IsPlaying && audioSource.Clip is { } old && old.Name == clip?.Name;
         audioSource.Loop = loop;
+        audioSource.FadeOut = info.Music ? 1 : 0.1f;
         ApplyPlace();
         if (keeps)
         {
