@@ -112,7 +112,7 @@ public partial class PlaceableInteractiveObject
         if (!dragging)
             return;
         if (IsOverInventoryBar())
-            AddBackToInventory();
+            PutInBox();
         else if (IsOverGarbage())
             SellItem();
         else
@@ -207,7 +207,7 @@ public partial class PlaceableInteractiveObject
         Vector3? place = SearchPlace()?.Find(out isWhereHeld);
         if (place is null)
         {
-            AddBackToInventory();
+            PutInBox();
             EventManager.Game.OnDealerSay(new StatusReport(identifier, "NoRoomHere", null));
             return;
         }

@@ -34,6 +34,13 @@ public partial class PlaceableInteractiveObject
         ApprovalController.Instance?.UpdateDisplays(1);
     }
 
+    /// <summary>As <see cref="AddBackToInventory"/>, when the player does it.</summary>
+    private void PutInBox()
+    {
+        AddBackToInventory();
+        Kit.Sound("ItemDrop");
+    }
+
     /// <summary>Asks whether to sell it. Until the answer it stays where it is.</summary>
     public void SellItem()
     {
@@ -49,7 +56,7 @@ public partial class PlaceableInteractiveObject
             if (button == 0 && !PlayFabClientPlugin.TellIfNothingCanBeStored())
                 Sell(price);
             else
-                AddBackToInventory();
+                PutInBox();
         }
     }
 
