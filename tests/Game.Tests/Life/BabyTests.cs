@@ -72,6 +72,19 @@ public sealed class BabyTests
     }
 
     [Theory]
+    [InlineData("RockingTheBaby")]
+    [InlineData("Idle")]
+    public void Nobody_goes_on_rocking_a_baby_that_stands_beside_them(string plan)
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Ann.StartPlan(plan);
+        house.LiveUntil(() => house.Ann.AnimationController.CurrentAction == "Rock", 120);
+        house.Ann.SimPregnancy();
+        Assert.NotEqual("Rock", house.Ann.AnimationController.CurrentAction);
+    }
+
+    [Theory]
     [InlineData(-1)]
     [InlineData(1)]
     public void Whoever_is_embraced_turns_to_the_other(int lookedTo)

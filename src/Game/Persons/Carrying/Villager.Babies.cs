@@ -20,6 +20,15 @@ public partial class Villager
 
         if (_peepAnimationController != null)
             ShowCarrying();
+        if (destroy)
+            StopRocking();
+    }
+
+    /// <summary>Whoever went on without the baby would be seen with another one.</summary>
+    private void StopRocking()
+    {
+        if (Plans is [{ plan: { requirements.reqNursing: true } or { id: "Idle" } }, ..])
+            GiveUp();
     }
 
     private void TakeBaby(string id, int number)
