@@ -50,6 +50,32 @@ public sealed class PetDayTests : IDisposable
         }
     }
 
+    [Fact]
+    public void At_night_each_pet_has_a_bed_to_itself_or_sleeps_on_the_floor()
+    {
+        _house.Calm();
+        PlaceableInteractiveObject bed = FurnitureInUse.Put(FurnitureInUse.Take("PetBed_Small"));
+        foreach (string kind in new[] { "Cat", "Dog" })
+        {
+            Pet.AdoptPetCheat(kind);
+            Pets[^1].StartPlan("PetSleepingAtNight");
+        }
+
+        _house.LiveUntil(() => Pets.TrueForAll(static pet => pet.AnimationController.CurrentAction == "Sleep"), 120);
+        Assert.Single(Pets, pet => FurnitureInUse.Distance(pet, bed) == 0);
+    }
+
+    [Fact]
+    public void A_pet_waits_while_its_bed_is_being_moved()
+    {
+        _house.Calm();
+        FurnitureInUse.Put(FurnitureInUse.Take("PetBed_Small")).dragging = true;
+        Pet.AdoptPetCheat("Cat");
+        Pets[0].StartPlan("PetSleepingAtNight");
+        _house.Live(1);
+        Assert.Equal("idle", Pets[0].GetBev());
+    }
+
     [Theory]
     [InlineData("Rodent:Mouse", "Mouse")]
     [InlineData("Horse", "Pony")]
