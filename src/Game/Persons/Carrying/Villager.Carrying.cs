@@ -47,14 +47,18 @@ public partial class Villager
             SetCarryingBaby(status.twins, destroy: false);
     }
 
-    /// <summary>Moves the carried objects to the hands' position. A baby isn't seen in the shower.</summary>
+    /// <summary>
+    /// Moves the carried objects to the hands' position. A baby isn't seen in the shower, nor in a bed seen from its head, where the quilt
+    /// covers it.
+    /// </summary>
     public void UpdateHoldingPosition()
     {
         if (carryingObjects.Count == 0 || _peepAnimationController == null)
             return;
         CarryPoint hands = _peepAnimationController.GetCarryPoint();
         string action = _peepAnimationController.CurrentAction ?? "";
-        bool isShowering = action.StartsWith("Shower", StringComparison.Ordinal);
+        bool hidesBaby = action.StartsWith("Shower", StringComparison.Ordinal)
+            || Owner.Get<StandingFigure>()?.Spot is { IsUnderQuilt: true, Thing.Forward.Y: > 0 };
         // Or a bowl would hide a child's face.
         float thingSize = 0.3f + 0.7f * _peepAnimationController.BodyScale;
         int babies = 0;
@@ -69,7 +73,7 @@ public partial class Villager
             float size = carryingObjects[i].obj is CarriedObject ? thingSize : 1;
             thing.LocalScale = new Vector3(hands.FlipX ? size : -size, size, 1);
             if (carryingObjects[i].obj is VillagerBaby)
-                thing.Owner.SetActive(!isShowering);
+                thing.Owner.SetActive(!hidesBaby);
         }
     }
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Game.Tests.Household;
 using Hearthvale.Character;
 using Navigation;
 using TileMap;
@@ -99,6 +100,24 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Equal(isCovered, figure.Spot.IsUnderQuilt);
         int skirt = Ann.AnimationController.Skeleton.Rig.FindSlot("Skirt");
         Assert.Equal(isCovered ? 0 : 1, Ann.AnimationController.Skeleton.GetSlotAlpha(skirt));
+    }
+
+    [Theory]
+    [InlineData("SE", true)]
+    [InlineData("NE", false)]
+    public void A_baby_in_bed_is_seen_from_the_foot_alone(string facing, bool isSeen)
+    {
+        GameSave.AddPendingKid(Someone.Aged(0));
+        Ann.SetCarryingBaby(1, destroy: false);
+        PlanSteps sleep = Step("play anim", new() { miscStr = "Sleep", time = 60 });
+        Begin(Step("go", new() { objectTarget = ["planObject"], miscBool = true }), sleep);
+        Ann.planObject = Place("BedPineDouble", facing);
+        House.Until(() => Ann.CurrentStep?.data.miscStr == "Sleep");
+        House.Live(1);
+        Ann.Owner.Get<StandingFigure>()!.Prepare();
+        House.Live(0.1);
+        Assert.Equal(isSeen, Ann.GetCarryingBabies()[0].Owner.ActiveSelf);
+        GameSave.ClearPendingKids();
     }
 
     [Fact]
