@@ -315,6 +315,18 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Whoever_puts_the_baby_down_close_to_death_takes_it_up_again_when_better()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Ann.Health = 0;
+        Assert.False(house.Ann.IsCaringForBaby());
+
+        house.Ann.Health = 20;
+        Assert.True(house.Ann.IsCaringForBaby());
+    }
+
+    [Fact]
     public void Whoever_carries_babies_survives_until_they_are_born()
     {
         using var house = new MarriedCouple();

@@ -9,6 +9,9 @@ public partial class Villager
                 return;
             if (value > 0 || status.health < 1)
             {
+                // Whoever put the babies down, close to death, takes them up again.
+                if (value > status.health && status.isPregnant && !IsCaringForBaby())
+                    SetCarryingBaby(status.twins, destroy: false);
                 status.health = Math.Clamp(value, 0, 100);
             }
             else if (status.isPregnant)
