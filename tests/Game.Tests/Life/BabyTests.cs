@@ -327,6 +327,18 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Nobody_rocks_a_baby_that_they_dont_hold()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Ann.Health = 0;
+        house.Ann.StartPlan("Idle");
+        Decisions.All["Idle"](house.Ann);
+        Assert.DoesNotContain(house.Ann.Plans[0].plan!.steps, static step => step.data.miscStr == "Rock");
+        Assert.False(house.Ann.CanDoBehaviour(DataStorage.FindPlan("RockingTheBaby")!.requirements, "RockingTheBaby"));
+    }
+
+    [Fact]
     public void Whoever_carries_babies_survives_until_they_are_born()
     {
         using var house = new MarriedCouple();

@@ -15,7 +15,7 @@ internal static class MoodDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
-        new("Idle", person => person.Insert(person.status is { isPregnant: true } ? "Sub-Idle-WithBaby" : "Sub-Idle-WithoutBaby")),
+        new("Idle", person => person.Insert(person.IsCaringForBaby() ? "Sub-Idle-WithBaby" : "Sub-Idle-WithoutBaby")),
         new("FeelingDepressed", person => person.Insert(
             HasRoom("Room5_NW_RoundUpgrade") ? "Sub-FeelingDepressed-Round"
             : HasRoom("Room5_NW_BasicUpgrade") ? "Sub-FeelingDepressed-Basic"

@@ -41,7 +41,9 @@ public static partial class Requirements
             _ => VillagerManager.Instance.AreChildrenPresent(includeNursingChildren: false));
         yield return Personal("Requires Someone Caring For Baby: ", "preggerPresentReq", required => required.preggerPresentReq,
             _ => VillagerManager.Instance.PeepCaringForBaby() != null);
-        yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing, IsNursing) with
+        // On trips, or close to death, whoever expects a baby doesn't hold it.
+        yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing,
+            person => person.IsCaringForBaby()) with
         {
             Logged = person => $"False {person is Villager { CareGiver: true }}",
         };
