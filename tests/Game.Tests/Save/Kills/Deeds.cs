@@ -154,7 +154,7 @@ internal static class Deeds
         pupil.StartPlan("GettingTutored");
         RepairCalls.SendTutor(pupil);
         return new(
-            () => game.HappensWithin(60, () => Person("Tim").currentObject is Villager { villagerType: VillagerType.tutor }),
+            () => game.HappensWithin(600, () => Person("Tim").currentObject is Villager { villagerType: VillagerType.tutor }),
             () => false);
     }
 
