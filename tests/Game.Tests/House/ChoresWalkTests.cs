@@ -61,6 +61,7 @@ public sealed class ChoresWalkTests : HouseKeeper
         Player.Drag(Ann, Pile);
         Hurry(() => Ann.GetBev() == "ShakeHead", 5);
 
+        Rooms.TurnRoomOn("Room1_EastBathroomUpgrade", noWorkers: true);
         Furnish("DryingRackWood", new Vector2(1500, 1150));
         GameSave.SetWorldState(WorldState.Laundry, 1); // Somebody else is washing.
         Player.Drag(Ann, Pile);
@@ -70,6 +71,8 @@ public sealed class ChoresWalkTests : HouseKeeper
         Hurry(() => Pile.NumOfSocks == 1, 30);
         Ann.GiveUp();
         Assert.Equal(2, Pile.NumOfSocks);
+        // The other bathroom stays dry.
+        Assert.Single(World.FindAll<Prop>(), static prop => prop is { id: "LaundryBreak", isActive: true });
 
         Player.Drag(Ann, Pile);
         Hurry(() => Ann.DoingLaundry, 5);

@@ -70,7 +70,7 @@ public partial class Villager
                 EffectsController.Spawn("dust2", Position + new Vector3(-10, 30, 0));
                 break;
             case 2 when planProp.Length > 0:
-                EventManager.Game.OnPropActivate(planProp);
+                planRoom?.ActivateProp(planProp);
                 break;
             case 2:
                 LeaveMachine(planObject);
