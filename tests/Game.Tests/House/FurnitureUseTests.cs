@@ -320,6 +320,19 @@ public sealed class FurnitureUseTests : IDisposable
         _house.LiveUntil(() => IsAt(sent, chair), 10);
     }
 
+    [Fact]
+    public void Nobody_watches_a_television_that_is_carried_away()
+    {
+        PlaceableInteractiveObject television = Place("TVFlatScreenStd", "SW");
+        Villager viewer = LivingHouse.People[0];
+        viewer.StartPlan("WatchTVDispatch");
+        viewer.TVObject = television;
+
+        Lift(television);
+
+        Assert.NotEqual("WatchTVDispatch", viewer.GetCurrentPlanId());
+    }
+
     private static void Lift(PlaceableInteractiveObject piece)
     {
         InventoryBar.IsDecorating = true;

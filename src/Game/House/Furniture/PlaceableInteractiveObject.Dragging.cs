@@ -288,8 +288,9 @@ public partial class PlaceableInteractiveObject
         Switch();
     }
 
-    private protected bool IsViewer(Villager person) =>
-        person.TVObject == this && person.IsWatchingTelevision() && person.IsHere();
+    /// <summary>Whether somebody watches this television, from whatever seat.</summary>
+    internal bool IsViewer(AbstractVillager one) =>
+        one is Villager person && person.TVObject == this && person.IsWatchingTelevision() && person.IsHere();
 
     private void Switch()
     {

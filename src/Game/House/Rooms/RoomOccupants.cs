@@ -56,7 +56,8 @@ internal static class RoomOccupants
     }
 
     private static bool Uses(AbstractVillager one, InteractiveObject thing) =>
-        one.planObject == thing || one.currentObject == thing || IsOn(one, thing);
+        one.planObject == thing || one.currentObject == thing || IsOn(one, thing)
+        || (thing as PlaceableInteractiveObject)?.IsViewer(one) == true;
 
     /// <summary>Whether somebody sits on it, perhaps still after the plan that led there.</summary>
     private static bool IsOn(AbstractVillager one, InteractiveObject thing) =>
