@@ -333,6 +333,26 @@ public sealed class FurnitureUseTests : IDisposable
         Assert.NotEqual("WatchTVDispatch", viewer.GetCurrentPlanId());
     }
 
+    [Fact]
+    public void Who_is_put_on_a_full_thing_says_so()
+    {
+        FurnitureInUse.RemoveAll();
+        string[] items = ["PlasticCastleStd", "BlossomScreen", "BlossomTeaTable", "KidsBedPlain", "DreidelPainted", "PlayStructurePine"];
+        foreach (string item in items)
+        {
+            PlaceableInteractiveObject piece = Place(item, "SE");
+            foreach (string place in piece.semaphores)
+                piece.HandleOccupySemaphore(place, "somebody");
+            _said.Clear();
+
+            LivingHouse.Drop(LivingHouse.People[1], on: piece.Middle);
+            _house.Live(0.5);
+
+            Assert.Equal([Utils.Localize("eSayTaken")], _said);
+            FurnitureInUse.Remove(piece);
+        }
+    }
+
     private static void Lift(PlaceableInteractiveObject piece)
     {
         InventoryBar.IsDecorating = true;

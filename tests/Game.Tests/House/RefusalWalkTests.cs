@@ -32,4 +32,12 @@ public sealed class RefusalWalkTests : HouseKeeper
         Player.Drag(Ann, Thing("OfficeWorkStation1"));
         Player.WaitFor("eSayWorkroomOrdered");
     }
+
+    [Fact]
+    public void A_second_cook_leaves_the_kitchen_to_the_first()
+    {
+        VillagerManager.Instance.CreateVillager("Tom Park", VillagerGender.male, 30).StartPlan("PreparingAMeal");
+        Player.Drag(Ann, Thing("KitchenTable"));
+        Player.WaitFor("eSaySeenTo");
+    }
 }

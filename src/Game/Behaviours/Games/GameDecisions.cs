@@ -121,9 +121,7 @@ internal static class GameDecisions
         if (VillagerManager.Instance.Everybody.Any(other =>
             other.IsGuest() != person.IsGuest() && table.DoesSemaphoreContain(other.Identifier)))
         {
-            if (isAsTold)
-                person.Remark("eSayTaken");
-            person.GiveUp();
+            person.GiveWay();
             return;
         }
 
@@ -136,7 +134,7 @@ internal static class GameDecisions
     {
         if (!person.TakeSeat("Dreidel", out PlaceableInteractiveObject? dreidel, findNearest: true))
         {
-            person.GiveUp();
+            person.GiveWay();
             return;
         }
 

@@ -21,7 +21,7 @@ internal static class GardenDecisions
         List<Lawn> lawns = LawnAndGardenManager.GetActiveLawns();
         if (lawns.Exists(lawn => lawn.IsBeingMowed && lawn.Mower != person))
         {
-            person.GiveUp();
+            person.GiveWay("eSaySeenTo");
             return;
         }
 

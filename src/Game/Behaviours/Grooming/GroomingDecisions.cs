@@ -124,7 +124,10 @@ internal static class GroomingDecisions
         }
 
         string plan = !hasMirror ? "Sub-AdmiringSelf-0" : mirror!.SitPointCount > 0 ? "Sub-AdmiringSelf-2" : "Sub-AdmiringSelf-1";
-        person.InsertOrGiveUp(person.TryReserve(person.planObject), plan);
+        if (person.TryReserve(person.planObject))
+            person.Insert(plan);
+        else
+            person.GiveWay();
     }
 
     /// <summary>Applies the behaviour's stat changes and clears them.</summary>

@@ -83,7 +83,7 @@ internal static class MealDecisions
         // The count includes this cook.
         if (VillagerManager.Instance.GetAmountOfVillagerDoingContains("PreparingAMeal") > 1)
         {
-            person.GiveUp();
+            person.GiveWay("eSaySeenTo");
             return;
         }
 

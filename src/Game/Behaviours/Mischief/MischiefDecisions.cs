@@ -28,7 +28,7 @@ internal static class MischiefDecisions
             // Who was dropped on a bed jumps on that one, whatever its type.
             if (!s_beds.OrderBy(type => person.currentObject?.ObjectType != type).Any(type => person.TakeSeat(
                 type, out _, findNearest: true, suits: static bed => !BedCompany.HasSleeper(bed))))
-                person.GiveUp();
+                person.GiveWay();
         }),
         new("ThrowingClothes", person => person.UseNearest("DresserFurn")),
         new("ThrowingClothesOrient", person =>

@@ -50,7 +50,7 @@ internal static class SeatDecisions
         void TakeSeat(Villager person)
         {
             if (!person.TakeSeat(type, out _, findNearest: true))
-                person.GiveUp();
+                person.GiveWay();
         }
     }
 

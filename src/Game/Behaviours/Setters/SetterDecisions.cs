@@ -69,7 +69,7 @@ internal static class SetterDecisions
     private static void SetPicnicTable(Villager person)
     {
         if (VillagerManager.Instance.GetAmountOfVillagerDoingContains("PreparingPicnic") > 1)
-            person.GiveUp();
+            person.GiveWay("eSaySeenTo");
         else
             person.SetPlanObject("PicnicTable");
     }

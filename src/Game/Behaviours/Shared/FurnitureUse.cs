@@ -112,11 +112,21 @@ internal static class FurnitureUse
     public static void UseAlone(this Villager person, InteractiveObject? piece) => person.Use(
         piece, !VillagerManager.Instance.Everybody.Any(other => other != person && other.planObject == piece));
 
-    private static void Use(this Villager person, InteractiveObject? piece, bool isFree)
+    public static void Use(this Villager person, InteractiveObject? piece, bool isFree)
     {
-        if (!isFree && piece.Ref() is not null && person.IsDoingAsTold)
-            person.Remark("eSayTaken");
-        person.UseOrGiveUp(isFree ? piece : null);
+        if (isFree || piece.Ref() is null)
+            person.UseOrGiveUp(piece);
+        else
+            person.GiveWay();
+    }
+
+    /// <summary>Gives up because somebody else is at it. Whoever was sent there says so.</summary>
+    /// <param name="remark">"eSaySeenTo" for a chore, whose things may lie idle meanwhile.</param>
+    public static void GiveWay(this AbstractVillager person, string remark = "eSayTaken")
+    {
+        if (person.IsDoingAsTold)
+            person.Remark(remark);
+        person.GiveUp();
     }
 
     /// <summary>The workshop to whose bench the person was sent, or else one of their choice. Gives up if there is none.</summary>

@@ -67,7 +67,7 @@ internal static class PlanVerbs
         person.SetCurrentThought(Utils.Localize(key), person.Identifier, about.Ref()?.Identifier);
 
     /// <summary>Shows a status message to the player.</summary>
-    public static void Remark(this Villager person, string key) =>
+    public static void Remark(this AbstractVillager person, string key) =>
         EventManager.Game.OnDealerSay(new StatusReport(person.Identifier, Utils.Localize(key), important: true, null));
 
     public static string AnyOf(params ReadOnlySpan<string> plans) => plans[RandomController.GetInt(plans.Length, 0)];

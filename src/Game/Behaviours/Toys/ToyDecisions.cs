@@ -61,8 +61,8 @@ internal static class ToyDecisions
         new("PlayOnPlayStructure", person =>
         {
             PlaceableInteractiveObject? frame = person.FindPiece("PlayStructure");
-            person.UseOrGiveUp(frame?.IsSemaphoreFree("Seat0", person.Identifier) == true ? frame : null);
             person.planSeat = 0;
+            person.Use(frame, frame?.IsSemaphoreFree("Seat0", person.Identifier) == true);
         }),
         new("PlayOnPlayStructureUpper", person => person.planSeat = 1),
         new("PlayOnPlayStructureTeleportTop", ClimbPlayStructure),

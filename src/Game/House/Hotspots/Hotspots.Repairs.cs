@@ -4,7 +4,7 @@ using static Hotspot;
 // Plan choices for repairs.
 internal static partial class Hotspots
 {
-    private const string Extinguisher = "FireExtinguisher", InRepair = "eSayInRepair";
+    private const string Extinguisher = "FireExtinguisher", InRepair = "eSaySeenTo";
 
     private static string RepairAnything(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {

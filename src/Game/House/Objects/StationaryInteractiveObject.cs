@@ -72,7 +72,7 @@ public partial class StationaryInteractiveObject : InteractiveObject
         if (breakdown.Repair.Length == 0 || !HasToolsFor(person))
             return Refuse(person, breakdown.Remark);
         if (breakdown.IsLeftToOthers(person))
-            return Refuse(person, "eSayInRepair");
+            return Refuse(person, "eSaySeenTo");
         person.GiveUp();
         return breakdown.Repair;
     }

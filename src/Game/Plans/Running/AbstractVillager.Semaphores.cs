@@ -56,7 +56,7 @@ public abstract partial class AbstractVillager
         int seat = FurnitureOnMapManager.Instance.FindPeepSlot(piece, this);
         if (seat < 0)
         {
-            GiveUp();
+            this.GiveWay();
             return;
         }
 
