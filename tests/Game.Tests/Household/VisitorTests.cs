@@ -1,6 +1,7 @@
 using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Hearthvale.Weather;
 
 namespace Game.Tests.Household;
 
@@ -127,6 +128,18 @@ public sealed class VisitorTests : IDisposable
 
         _house.LiveUntil(() => ann.GetBev() != "chaseButterfly", 120);
         Assert.NotEqual(first, butterfly.Transform.Position);
+    }
+
+    [Fact]
+    public void Nobody_goes_after_butterflies_once_they_have_hidden()
+    {
+        VillagerPlan chase = DataStorage.FindPlan("CatchingButterflies")!;
+        WeatherManager.WeatherCheat = EWeather.Sunny;
+        Assert.True(Decisions.CanBegin(chase));
+
+        // The sun has set, but people's day goes on for two hours.
+        _house.Skip(TimeSpan.FromHours(10));
+        Assert.False(Decisions.CanBegin(chase));
     }
 
     [Fact]

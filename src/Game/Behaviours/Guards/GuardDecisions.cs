@@ -10,6 +10,7 @@ internal static class GuardDecisions
         Require("HasFirePit", () => HasRoom("Room7_FrontDeck_Deluxe")),
         Require("WasherCheck", () => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("LaundryWasherFurn")),
         Require("ShreddingDocs", () => Owns("OfficeShredder")),
+        Require("AnyButterflies", () => ButterflyPassive.AreOut),
         Require("MakeCoffee", () => Owns("KitchenEspressoMachine") || Owns("KitchenCoffeeMaker")),
         RequireRubbish("TakingOutKitchenTrash", () => GameSave.KitchenGarbageCount != 0),
         RequireRubbish("TakingOutResortTrash", () => GameSave.ResortGarbageCount != 0),

@@ -26,6 +26,9 @@ public sealed class ButterflyPassive : InteractiveObject
 
     public override string ObjectType => "Butterfly";
 
+    /// <summary>They hide at night and in bad weather.</summary>
+    public static bool AreOut => WeatherManager.IsNice && !LightSourceManager.IsNight;
+
     private static Bounds Range => CameraController.instance!.GetWorldBounds();
 
     internal static void Create(Transform parent)
@@ -85,11 +88,9 @@ public sealed class ButterflyPassive : InteractiveObject
         WingThrust();
     }
 
-    /// <summary>It hides at night and in bad weather.</summary>
     private void ComeAndGo()
     {
-        bool isOut = WeatherManager.IsNice && !LightSourceManager.IsNight;
-        float opacity = Math.Clamp(_opacity + (isOut ? 1 : -1) * Clock.Delta / SecondsToVanish, 0, 1);
+        float opacity = Math.Clamp(_opacity + (AreOut ? 1 : -1) * Clock.Delta / SecondsToVanish, 0, 1);
         if (opacity == _opacity)
             return;
         _opacity = opacity;
