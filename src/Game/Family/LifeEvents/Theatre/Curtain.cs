@@ -80,13 +80,14 @@ internal sealed class Curtain : Graphic
         Vector2 At(int place, float width, float y) => Place(painter, side, width * place / Folds, y);
     }
 
+    /// <summary>It comes in from the side as the half opens, and ties it in the end.</summary>
     private void PaintRope(CanvasPainter painter, int side)
     {
         for (int layer = 0; layer < 2; layer++)
         {
-            float rim = layer * 2.5f;
-            painter.Quad(default, Place(painter, side, 0, Rope + rim), Place(painter, side, 466 - rim, Rope + rim),
-                Place(painter, side, 466 - rim, Rope + 16 - rim),
+            float rim = layer * 2.5f, end = MathF.Max(0, 466 * Mathfx.SmoothStep01(_open) - rim);
+            painter.Quad(default, Place(painter, side, 0, Rope + rim), Place(painter, side, end, Rope + rim),
+                Place(painter, side, end, Rope + 16 - rim),
                 Place(painter, side, 0, Rope + 16 - rim),
                 layer == 0 ? Theme.Ink : Theme.Mustard,
                 Shading.Fill);
