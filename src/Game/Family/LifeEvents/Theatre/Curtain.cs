@@ -97,7 +97,9 @@ internal sealed class Curtain : Graphic
     private static void PaintLine(CanvasPainter painter, Vector2 from, Vector2 to)
     {
         Vector2 along = Vector2.Normalize(to - from), across = new Vector2(-along.Y, along.X) * (2.8f * painter.Scale);
-        painter.Quad(TexturePages.Find(s_line), from - across, from + across, to + across, to - across, Theme.Ink);
+        // The row of pixels fades above and below its middle, which would leave a dashed line.
+        PageRegion middle = TexturePages.Find(s_line).Part(0, 0.5f, 1, 0.5f);
+        painter.Quad(middle, from - across, from + across, to + across, to - across, Theme.Ink);
     }
 
     private Vector2 Place(CanvasPainter painter, int side, float inwards, float y)
