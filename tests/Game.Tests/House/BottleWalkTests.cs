@@ -5,7 +5,7 @@ namespace Game.Tests.House;
 public sealed class BottleWalkTests : HouseKeeper
 {
     [Fact]
-    public void Each_bottle_brings_its_weather()
+    public void Each_bottle_brings_its_weather_before_anybody_speaks_of_it()
     {
         (string Bottle, EWeather Weather)[] bottles =
         [
@@ -17,7 +17,8 @@ public sealed class BottleWalkTests : HouseKeeper
             EventManager.Cloud.OnCloudScriptRequest("Deeplinking", "gift^" + bottle);
             Player.WaitUntil(() => GameSave.IsServerInventoryItemAcquired(bottle));
             Player.Use(bottle, Ann);
-            Hurry(() => WeatherManager.Current == weather, 90, bottle);
+            Hurry(() => Ann.GetCurrentThought().StartsWith("BehaviorSub-", StringComparison.Ordinal), 90, bottle);
+            Assert.Equal(weather, WeatherManager.Current);
         }
     }
 }
