@@ -99,6 +99,14 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Dinner_takes_the_place_of_a_board_game()
+    {
+        EventManager.Game.OnPropActivate("Game");
+        Decide(Ann, "PreparingMealActivateProp", KitchenTableIntObject.instance!, "Meal0");
+        Assert.False(global::House.PropIsActive("Game"));
+    }
+
+    [Fact]
     public void Whoever_clears_the_table_clears_the_counters()
     {
         string[] left = ["KitchenNECounter", "KitchenNWCounter", "Meal0"];

@@ -142,11 +142,19 @@ internal static class MealDecisions
     private static void ServeMeal(Villager person)
     {
         if (person.planObject is not { } table || person.planProp.Length == 0)
+        {
             person.GiveUp();
+        }
         else if (table is KitchenTableIntObject)
+        {
+            // Whoever played there is called to eat.
+            EventManager.Game.OnPropDeactivate("Game");
             EventManager.Game.OnPropActivate(person.planProp);
+        }
         else
+        {
             table.ActivateProp(person.planProp);
+        }
     }
 
     private static void CallToTable(Villager person, string plan)
