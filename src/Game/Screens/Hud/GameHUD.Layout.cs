@@ -69,8 +69,8 @@ public sealed partial class GameHUD
         Panel food = Balance("food", Currency.Food, 100), petFood = Balance("petfood", Currency.PetFood, 100);
         RectTransform bar = Kit.Group(
             Balance("coin", Currency.Coins, 150).At(34, 18, 150, 34),
-            food.At(210, 18, 92, 34),
-            petFood.At(326, 18, 92, 34),
+            food.At(205, 18, 102, 34),
+            petFood.At(328, 18, 102, 34),
             _coinMax = Kit.Text("", 15, Theme.White, TextAlign.Centre).Outlined().At(34, 60, 150, 20),
             ApprovalDisplay.Create().At(500, 18, 124, 34),
             Saving().At(436, 12, 46, 46)).Pin(0, 1, 0, 0, 620, 90);
