@@ -1,5 +1,6 @@
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Hearthvale.House;
 
 namespace Game.Tests.Behaviours;
 
@@ -201,6 +202,19 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.NotEqual(plan, Ann.GetBev());
 
         static bool LooksBack() => Ann.AnimationController.BodyDirection.IsNorth();
+    }
+
+    [Fact]
+    public void Nobody_reads_outside_in_the_dark()
+    {
+        LightSourceManager.ReverseDayNight = true;
+        House.Live(1);
+
+        string plans = Decide(Ann, "ReadingBook");
+
+        LightSourceManager.ReverseDayNight = false;
+        House.Live(1);
+        Assert.Contains("GoToOfficeRug", plans, StringComparison.Ordinal);
     }
 
     [Fact]

@@ -90,7 +90,7 @@ internal static class HobbyDecisions
         }
         else
         {
-            person.Append(IsWet() ? "GoToOfficeRug" : "GoToOutsideReadingSpot");
+            person.Append(WeatherManager.IsBad || LightSourceManager.IsNight ? "GoToOfficeRug" : "GoToOutsideReadingSpot");
             person.Append("Sub-ReadingBookSit");
             person.Append("ReadingBookPlanA");
             person.planObject = null;

@@ -80,7 +80,8 @@ internal static class PastimeDecisions
     /// <summary>Outside when the sun shines, else on a couch or a chair.</summary>
     private static void SitWithMagazine(Villager person)
     {
-        if (GameSystem.AIIsDayTime() && WeatherManager.IsNice && RandomController.Chance(ChaiseChance) && person.TakeSeat("Chaise", out _))
+        if (WeatherManager.IsNice && !LightSourceManager.IsNight
+            && RandomController.Chance(ChaiseChance) && person.TakeSeat("Chaise", out _))
         {
             person.Append("Sub-ReadMagazine-2");
             return;
