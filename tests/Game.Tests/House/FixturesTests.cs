@@ -276,6 +276,21 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Fact]
+    public void A_knock_brings_out_whoever_rests_in_the_tent()
+    {
+        RoomManager.instance!.TurnRoomOn("VIP_Open", noWorkers: true);
+        _house.Live(0.1);
+        InteractiveObject tent = HouseManager.FindVIP()!.GetInteractiveObject("Tent")!;
+        tent.InteractWithObject(Parent.Position, Parent, userInteraction: true);
+        _house.LiveUntil(Parent.IsHidden, 60);
+
+        Tap(tent);
+
+        Assert.False(Parent.IsHidden());
+        RoomManager.IfRoomActiveClose("VIP_Open");
+    }
+
+    [Fact]
     public void Running_water_stops_by_itself()
     {
         InteractiveObject sink = Find("KitchenSink");

@@ -5,7 +5,9 @@ public sealed class VIPInterObject : StationaryInteractiveObject
 {
     public VIPInterObject() => hotSpotPlanID = Decide;
 
-    private bool IsClosed => Owner.GetInParents<Room>().Ref()?.roomID == "VIP_Closed";
+    private Room? Lounge => Owner.GetInParents<Room>().Ref();
+
+    private bool IsClosed => Lounge?.roomID == "VIP_Closed";
 
     public override string DecidePlan(AbstractVillager source, string decision, out string failreason, out string failicon)
     {
@@ -16,13 +18,14 @@ public sealed class VIPInterObject : StationaryInteractiveObject
         return failreason = ArrangedAlready;
     }
 
-    /// <summary>A knock wakes whoever rests in it.</summary>
+    /// <summary>A knock brings out all who rest in it.</summary>
     public override void Touched(GameInputControl handler)
     {
         if (IsClosed)
             NewMenuController.instance?.openSpecialUpgradeMenuAt(0);
         Say(Utils.Localize(IsClosed ? "ClickingOnTentClosed" : "ClickingOnTentOpen"));
-        SendOccupantAway();
+        foreach (Villager inside in VillagerManager.Instance.Everybody.Where(one => one.IsHidden() && one.planRoom == Lounge).ToArray())
+            inside.GiveUp();
     }
 
     protected override void OnStart() => ActivateProp(IsClosed ? "VIP_Closed" : "VIP_Open");
