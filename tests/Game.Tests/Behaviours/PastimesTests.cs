@@ -51,6 +51,18 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Assert.False(SeatSearch.CanBegin(game, Ann));
     }
 
+    [Fact]
+    public void Children_leave_the_slot_machine_to_adults()
+    {
+        Place("SlotMachineFruit");
+        int age = Ann.status!.age;
+        Ann.status.age = 9 * VillagerInfo.GetAgeData().ageSlices;
+
+        Assert.Equal("gives up", Decide(Ann, "PlayingPinballGames"));
+
+        Ann.status.age = age;
+    }
+
     [Theory]
     [InlineData("TreadmillStd", "RunningOnTreadmill")]
     [InlineData("BubbleMakerStd", "PlayWithBubbleMaker")]

@@ -12,7 +12,8 @@ internal static class GameDecisions
     public static IEnumerable<Decision> Table() =>
     [
         new("PlayingPinballGames", person => person.InsertAnyOrGiveUp(
-            s_arcade.Where(game => DataStorage.FindPlan(game) is { } plan && SeatSearch.CanBegin(plan, person)))),
+            s_arcade.Where(game => DataStorage.FindPlan(game) is { } plan && person.CanDoBehaviour(plan.requirements, plan.id)
+                && SeatSearch.CanBegin(plan, person)))),
         ByFacingOrGiveUp("PlayingPachinkoDirection", "Sub-PlayingPachinko-NW", "Sub-PlayingPachinko-NE"),
         ByFacingOrGiveUp("RunningOnTreadmill", "Sub-RunningOnTreadmill-0", "Sub-RunningOnTreadmill-1"),
         new("WorkoutTreadmill", person =>
