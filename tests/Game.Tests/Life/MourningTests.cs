@@ -28,6 +28,17 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Who_dies_in_the_shower_is_laid_out_in_their_clothes()
+    {
+        using var house = new MarriedCouple();
+        house.Ann.StartPlan("ShowerAnyBathroom");
+        house.LiveUntil(() => house.Ann.IsInSwimwear, 90);
+        house.Ann.Health = 0;
+        house.Live(1);
+        Assert.False(house.Ann.IsInSwimwear);
+    }
+
+    [Fact]
     public void Mourners_stay_until_the_burial_unless_somebody_else_dies()
     {
         using var house = new LivingHouse(

@@ -33,6 +33,7 @@ public partial class Villager
         else
         {
             LieDead();
+            ChangeForWater();
         }
     }
 
