@@ -72,7 +72,6 @@ public static class GameHost
 
             double now = Now();
             owed = Math.Min(owed + now - last, MostStepsAtOnce * Step);
-            Input.Slowdown = Math.Max((float)(now - last) / Step, 1);
             last = now;
             for (; owed >= Step; owed -= Step)
             {

@@ -167,7 +167,7 @@ public sealed class GameWindow : IDisposable
 
     private void Push(MouseQueue.Change change)
     {
-        var position = new Vector2(change.X, Screen.Height - change.Y);
+        var position = new Vector2(change.Place.X, Screen.Height - change.Place.Y);
         if (change.Button is 4 or 5)
         {
             if (change.IsPress)
@@ -180,7 +180,9 @@ public sealed class GameWindow : IDisposable
                 _heldButtons.Add(button);
             else
                 _heldButtons.Remove(button);
-            Input.Push(change.IsPress ? InputEvent.Press(position, button) : InputEvent.Release(position, button));
+            Input.Push(change.IsPress
+                ? InputEvent.Press(position, button)
+                : InputEvent.Release(position, button) with { Speed = change.Speed * new Vector2(1, -1) });
         }
     }
 

@@ -27,6 +27,21 @@ public sealed partial class Desktop : IDisposable
         _ = Finish(_display, 0);
     }
 
+    /// <summary>Drags with the left button, and rests before letting go.</summary>
+    /// <param name="speed">Pixels per second.</param>
+    /// <param name="rest">Milliseconds.</param>
+    public void Throw(int x, int y, int speed, int rest)
+    {
+        const int Milliseconds = 200, Between = 8;
+        Send(4, 1, x, y, Between);
+        int time = Between;
+        for (; time <= Milliseconds; time += Between)
+            Send(6, 0, x + speed * time / 1000, y, time);
+        time -= Between;
+        Send(5, 1, x + speed * time / 1000, y, time + rest);
+        _ = Finish(_display, 0);
+    }
+
     /// <param name="code">The X server's number of the key: 24 is Q on a US keyboard.</param>
     public void Press(byte code)
     {
@@ -74,8 +89,9 @@ public sealed partial class Desktop : IDisposable
 
     private nint Name(string text) => FindName(_display, text, 0);
 
-    // An XButtonEvent or XKeyEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of our window.
-    private void Send(int kind, byte button, int x, int y)
+    // An XButtonEvent, XMotionEvent or XKeyEvent. Window 0 is the one under the pointer, which stands in the middle of the screen and of
+    // our window.
+    private void Send(int kind, byte button, int x, int y, int milliseconds = 0)
     {
         nint[] happened = new nint[24];
         Span<int> fields = MemoryMarshal.Cast<nint, int>(happened.AsSpan());
@@ -83,9 +99,10 @@ public sealed partial class Desktop : IDisposable
         fields[16] = x;
         fields[17] = y;
         fields[21] = button;
-        // The library looks up the window of a key, but not of a button.
-        happened[4] = kind < 4 ? OurWindow() : 0;
-        _ = SendEvent(_display, 0, 1, 1 << (kind - 2), happened);
+        happened[7] = milliseconds;
+        // The library looks up the window of a key or a move, but not of a button.
+        happened[4] = kind is 4 or 5 ? 0 : OurWindow();
+        _ = SendEvent(_display, 0, 1, 1 << (kind == 6 ? kind : kind - 2), happened);
     }
 
     [LibraryImport("libX11.so.6", EntryPoint = "XOpenDisplay")]

@@ -37,6 +37,22 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal(["100 300", "300 160", "second"], seen);
     }
 
+    [Theory]
+    [InlineData(0, 900)]
+    [InlineData(50, 0)] // A hand that rests before it lets go throws nothing.
+    public void A_throw_is_as_fast_as_the_hand_however_seldom_the_window_looks(int rest, int speed)
+    {
+        _desktop.Throw(100, 60, speed: 900, rest);
+        var seen = new List<Touch>();
+        for (int frame = 0; frame < 20; frame++)
+        {
+            NextFrame();
+            seen.AddRange(Input.Touches.Where(t => t.Phase == TouchPhase.Ended));
+        }
+
+        Assert.Equal(speed, Assert.Single(seen).Speed.X, 20f);
+    }
+
     [Fact]
     public void No_notch_of_the_wheel_is_lost()
     {

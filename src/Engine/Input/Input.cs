@@ -36,12 +36,6 @@ public static class Input
     /// </summary>
     public static float PressTravel { get; private set; }
 
-    /// <summary>
-    /// How many frames should have run since the last ones; above 1 if drawing takes too long. The first of those that run now then takes
-    /// in all that the pointer has moved since.
-    /// </summary>
-    public static float Slowdown { get; set; } = 1;
-
     /// <summary>Whether the running code answers a click, a drop or a key, so that the player expects what it does.</summary>
     public static bool IsAnswering { get; private set; }
 
@@ -99,7 +93,6 @@ public static class Input
         s_events.Clear();
         s_touches.Clear();
         s_held.Clear();
-        Slowdown = 1;
         Advance();
     }
 
@@ -124,7 +117,7 @@ public static class Input
                     return false;
                 Pointer = next.Position;
                 LetGo(Button(next.Code));
-                return next.Code != 0 || EndTouch(0, next.Position, next.Kind == InputKind.ButtonLost);
+                return next.Code != 0 || EndTouch(0, next);
             case InputKind.Wheel:
                 Wheel += next.Amount;
                 return true;
@@ -180,7 +173,7 @@ public static class Input
         return true;
     }
 
-    private static bool EndTouch(int id, Vector2 position, bool isCancelled)
+    private static bool EndTouch(int id, InputEvent end)
     {
         int at = s_touches.FindIndex(t => t.Id == id);
         if (at < 0)
@@ -188,7 +181,8 @@ public static class Input
         Touch touch = s_touches[at];
         if (touch.Phase == TouchPhase.Began)
             return false;
-        s_touches[at] = new Touch(id, TouchPhase.Ended, position, touch.Delta + position - touch.Position, isCancelled);
+        Vector2 delta = touch.Delta + end.Position - touch.Position;
+        s_touches[at] = new Touch(id, TouchPhase.Ended, end.Position, delta, end.Speed, IsCancelled: end.Kind == InputKind.ButtonLost);
         return true;
     }
 }

@@ -11,6 +11,9 @@ public readonly record struct InputEvent(
     int Code = 0,
     float Amount = 0)
 {
+    /// <summary>How fast the pointer moved, in pixels per second. Only a release tells.</summary>
+    public Vector2 Speed { get; init; }
+
     public static InputEvent Moved(Vector2 position) => new(InputKind.PointerMoved, position);
 
     /// <param name="button">0 is the main button, 1 the second one, 2 the middle one.</param>

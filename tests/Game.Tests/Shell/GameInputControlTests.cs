@@ -15,6 +15,7 @@ public sealed class GameInputControlTests : GameTest
     public GameInputControlTests()
     {
         Screen.Size = s_middle * 2;
+        new SceneObject("house").Add<GameInputControl>();
         Camera camera = new SceneObject("Main Camera").Add<Camera>();
         camera.OrthographicSize = 360;
         _camera = camera.Owner.Add<CameraController>();
@@ -22,7 +23,6 @@ public sealed class GameInputControlTests : GameTest
         _camera.rightcap = 3000;
         _camera.bottomcap = -3000;
         _camera.topcap = 3000;
-        new SceneObject("house").Add<GameInputControl>();
         EventManager.Game.MapTapped += HandleMapTapped;
         Play(0.1);
     }
@@ -72,7 +72,6 @@ public sealed class GameInputControlTests : GameTest
     {
         // In 12 frames' time, the hand throws it by 200 pixels.
         const float Pace = 200 / 12f;
-        Input.Slowdown = framesAPicture;
         Input.Push(InputEvent.Press(s_middle));
         for (int time = framesAPicture; time < 12; time += framesAPicture)
         {
@@ -80,7 +79,7 @@ public sealed class GameInputControlTests : GameTest
             Play(Math.Min(framesAPicture, 4) / 30.0);
         }
 
-        Input.Push(InputEvent.Release(s_middle - new Vector2(200, 0)));
+        Input.Push(InputEvent.Release(s_middle - new Vector2(200, 0)) with { Speed = new Vector2(-Pace * 30, 0) });
         Play(5);
 
         float drag = 200 * _camera.mainCamera.OrthographicSize * 2 / Screen.Height;
@@ -156,8 +155,10 @@ public sealed class GameInputControlTests : GameTest
         Assert.Equal("chair TouchStart", _told[0]);
     }
 
-    [Fact]
-    public void Dragging_the_ground_only_moves_the_camera_and_lets_it_glide()
+    [Theory]
+    [InlineData(1)] // let go early in a frame
+    [InlineData(49)]
+    public void Dragging_the_ground_only_moves_the_camera_and_lets_it_glide(float lastMove)
     {
         Add("cabinet").Skips = true;
         Input.Push(InputEvent.Press(s_middle));
@@ -170,9 +171,12 @@ public sealed class GameInputControlTests : GameTest
 
         float dragged = _camera.Transform.Position.X;
         Assert.True(dragged < -50);
-        Input.Push(InputEvent.Release(s_middle + new Vector2(150, 0)));
+        Input.Push(InputEvent.Release(s_middle + new Vector2(100 + lastMove, 0)) with { Speed = new Vector2(50 * 30, 0) });
+        Play(1 / 30.0);
+        Assert.InRange(_camera.Transform.Position.X, dragged - 50, dragged - 30);
         Play(1);
-        Assert.True(_camera.Transform.Position.X < dragged - 50);
+        float pixel = _camera.mainCamera.OrthographicSize * 2 / Screen.Height;
+        Assert.Equal(dragged - (lastMove + 200) * pixel, _camera.Transform.Position.X, 5f);
         Assert.Equal(["cabinet TouchStart"], _told);
     }
 

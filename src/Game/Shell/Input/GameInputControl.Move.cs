@@ -57,8 +57,7 @@ public partial class GameInputControl
             touchInfo.objectHit?.Send("Tap");
         else if (touchInfo is { isUI: false, objectDrag: false })
         {
-            // It glides on by as much in each frame, but the hand may have had several frames' time for it.
-            CameraController.instance?.WorldSlide(glide / Input.Slowdown);
+            CameraController.instance?.WorldSlide(glide);
             EventManager.Game.OnMapMoved();
         }
 

@@ -6,6 +6,9 @@ public partial class CameraController
     private const float PanSpeed = 600;
     private const float GlideBrake = 0.8f;
 
+    /// <summary>How many times as far as it was thrown in a frame the view glides in all.</summary>
+    public const float GlideLength = GlideBrake / (1 - GlideBrake);
+
     private bool cameraGlide;
     private Vector2 cameraGlideVector;
     private Vector2 cameraTarget;
