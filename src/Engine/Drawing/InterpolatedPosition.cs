@@ -14,7 +14,7 @@ internal struct InterpolatedPosition
     public void Forget() => _isKnown = false;
 
     /// <param name="jump">A move longer than this in one tick is a teleport and is not interpolated.</param>
-    public void Step(in Matrix3x2 now, float jump = 64)
+    public void Step(in Matrix3x2 now, float jump)
     {
         if (!_isKnown)
             _to = now;

@@ -64,7 +64,7 @@ public abstract class Renderer : Component, IMaterialHolder
         list.EndMaterial(first);
     }
 
-    internal void Step() => _motion.Step(InterpolatedPosition.Flat(Transform.ToWorld));
+    internal void Step(float jump) => _motion.Step(InterpolatedPosition.Flat(Transform.ToWorld), jump);
 
     internal Matrix3x2 PlaceAt(float blend)
     {

@@ -29,8 +29,10 @@ public static class SceneRenderer
     /// <summary>Records positions after a tick, for interpolation.</summary>
     public static void Step()
     {
+        // What moves by more in a tick was put elsewhere. From afar, a hand carries things by hundreds of units.
+        float jump = (Camera.Main?.OrthographicSize ?? 0) / 2;
         foreach (Renderer renderer in s_renderers)
-            renderer.Step();
+            renderer.Step(jump);
         foreach (Camera camera in Camera.All)
             camera.Step();
     }

@@ -75,6 +75,18 @@ public sealed class SceneRendererTests : IDisposable
     }
 
     [Fact]
+    public void Things_are_carried_as_smoothly_from_afar()
+    {
+        _camera.OrthographicSize = 1000;
+        SpriteRenderer held = Put(0, 0);
+        SceneRenderer.Step();
+        held.Transform.Position = new Vector3(150, 0, 0);
+        SceneRenderer.Step();
+        SceneRenderer.Draw(0.5f);
+        Assert.Equal(75, _device.Centres.Single().X, 0.1f);
+    }
+
+    [Fact]
     public void The_view_moves_smoothly_however_far_it_is_pulled_and_cuts_only_when_told()
     {
         SceneRenderer.Step();
