@@ -117,15 +117,16 @@ public sealed class GameInputControlTests : GameTest
     [Fact]
     public void The_wheel_zooms_while_something_is_carried()
     {
-        Add("chair");
+        Touchable chair = Add("chair");
         Input.Push(InputEvent.Press(s_middle));
         Play(0.1);
         Input.Push(InputEvent.Moved(s_middle + new Vector2(60, 0)));
         Play(0.1);
         float before = _camera.GetZoom();
         Input.Push(InputEvent.Wheel(-1));
-        Play(0.1);
-        Assert.True(_camera.GetZoom() < before);
+        Play(1 / 30.0);
+        // It must know at once, or it would stay behind for a moment.
+        Assert.True(chair.ZoomWhenDragged < before);
     }
 
     [Fact]
@@ -201,6 +202,7 @@ public sealed class GameInputControlTests : GameTest
     private sealed class Touchable : Component
     {
         public bool Skips;
+        public float ZoomWhenDragged;
         public List<string> Told = [];
 
         public void TouchStart(GameInputControl hands)
@@ -216,7 +218,11 @@ public sealed class GameInputControlTests : GameTest
             hands.ObjectIsDraggable();
         }
 
-        public void Drag() => Told.Add($"{Name} Drag");
+        public void Drag()
+        {
+            Told.Add($"{Name} Drag");
+            ZoomWhenDragged = CameraController.instance!.GetZoom();
+        }
 
         public void Touched() => Told.Add($"{Name} Touched");
 

@@ -112,15 +112,15 @@ public partial class GameInputControl : Component
                 CancelInput();
                 break;
             case [var finger]:
+                // Whoever carries somebody far wants to see where to.
+                if (touchInfo.objectDrag)
+                    TurnWheel();
                 Vector2 glide = finger.Speed * Clock.UnscaledDelta;
                 // The glide already moves the ground in this frame, and takes along the hand's last way. Both at once would be a leap.
                 if (glide != default && touchInfo is { isTap: false, objectDrag: false })
                     glide += finger.Delta / CameraController.GlideLength;
                 else
                     Follow(finger);
-                // Whoever carries somebody far wants to see where to.
-                if (touchInfo.objectDrag)
-                    TurnWheel();
                 if (finger.Phase == TouchPhase.Ended && touchInfo.isActive)
                     EndTouch(glide.X, glide.Y);
                 break;
