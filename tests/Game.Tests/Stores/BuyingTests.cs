@@ -55,6 +55,15 @@ public sealed class BuyingTests : ShoppingTest
     }
 
     [Fact]
+    public void A_double_click_on_a_notice_does_not_ask_for_the_card_below()
+    {
+        Player.FindInStore(Bed);
+        AlertPop.ShowAlert("notice", "", "It rains.");
+        Player.ClickTwice("eOK");
+        Assert.IsType<FurnitureStore>(Player.TopWindow);
+    }
+
+    [Fact]
     public void The_store_says_what_was_bought()
     {
         Player.Buy(Bed);

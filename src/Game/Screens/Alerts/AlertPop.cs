@@ -206,6 +206,9 @@ public sealed partial class AlertPop : Component
         {
             _dialog.Owner.SetActive(false);
             _closedAt = Clock.UnscaledNow;
+            // Else the second half of a double click would ask about the store card that comes up there.
+            if (Input.IsAnswering)
+                PointerEvents.IgnoreDoubleClick();
             return;
         }
 
