@@ -13,6 +13,7 @@ public sealed class GameWindow : IDisposable
     private readonly GlDevice _device;
     private readonly Dictionary<KeyboardKey, Key> _held = [];
     private readonly HashSet<int> _heldButtons = [];
+    private readonly Queue<int> _typed = [];
     private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
     private bool _hasPicture;
@@ -203,12 +204,18 @@ public sealed class GameWindow : IDisposable
 
     private void PollKeys()
     {
+        while (Raylib.GetCharPressed() is var character and > 0)
+            _typed.Enqueue(character);
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
         {
             // Pressed again before its release was polled.
             if (_held.Remove(key, out Key held))
                 Input.Push(InputEvent.Up(held));
-            if (KeyMap.Translate(key) is not (var known and not Key.None))
+            Key known = KeyMap.Translate(key);
+            // The library reports keys and characters apart, but a letter counts before the Enter or Backspace that follows it.
+            if (!known.Edits() && _typed.Count > 0)
+                Input.Push(InputEvent.Typed(_typed.Dequeue()));
+            if (known == Key.None)
                 continue;
             _held[key] = known;
             Input.Push(InputEvent.Down(known));
@@ -221,7 +228,7 @@ public sealed class GameWindow : IDisposable
                 Input.Push(InputEvent.Up(known));
             }
 
-        while (Raylib.GetCharPressed() is var character and > 0)
-            Input.Push(InputEvent.Typed(character));
+        while (_typed.Count > 0)
+            Input.Push(InputEvent.Typed(_typed.Dequeue()));
     }
 }

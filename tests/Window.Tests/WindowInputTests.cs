@@ -90,6 +90,23 @@ public sealed class WindowInputTests : IDisposable
     }
 
     [Fact]
+    public void Quickly_typed_characters_keep_their_place_among_the_keys()
+    {
+        const byte A = 38, B = 56, Backspace = 22, Enter = 36;
+        foreach (byte key in new[] { A, Backspace, B, Enter })
+            _desktop.Press(key);
+        string seen = "";
+        for (int frame = 0; frame < 20; frame++)
+        {
+            NextFrame();
+            // A field takes the characters of a frame first.
+            seen += Input.Typed + (Input.WentDown(Key.Backspace) ? "<" : "") + (Input.WentDown(Key.Enter) ? "." : "");
+        }
+
+        Assert.Equal("a<b.", seen);
+    }
+
+    [Fact]
     public void An_empty_clipboard_holds_no_text() => Assert.Equal("", Clipboard.Read());
 
     [Fact]

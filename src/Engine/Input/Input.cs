@@ -133,6 +133,9 @@ public static class Input
                 return true;
             case InputKind.Typed:
             default:
+                // A text takes a frame's characters before its keys.
+                if (s_down.Any(static code => ((Key)code).Edits()))
+                    return false;
                 s_typed.Append(char.ConvertFromUtf32(next.Code));
                 return true;
         }
