@@ -14,6 +14,7 @@ public sealed class GameWindow : IDisposable
     private readonly Dictionary<KeyboardKey, Key> _held = [];
     private readonly HashSet<int> _heldButtons = [];
     private readonly Queue<int> _typed = [];
+    private readonly InputMethod _inputMethod = new();
     private readonly bool _hearsMouse = MouseQueue.Listen();
     private Vector2 _pointer;
     private bool _hasPicture;
@@ -206,16 +207,19 @@ public sealed class GameWindow : IDisposable
     {
         while (Raylib.GetCharPressed() is var character and > 0)
             _typed.Enqueue(character);
+        bool hasTyped = _typed.Count > 0;
         while ((KeyboardKey)Raylib.GetKeyPressed() is var key and not KeyboardKey.Null)
         {
             // Pressed again before its release was polled.
             if (_held.Remove(key, out Key held))
                 Input.Push(InputEvent.Up(held));
             Key known = KeyMap.Translate(key);
+            bool isCommand = _held.ContainsValue(Key.Control) || _held.ContainsValue(Key.Alt);
+            bool isTaken = known == Key.None || _inputMethod.Takes(known, hasTyped || isCommand);
             // The library reports keys and characters apart, but a letter counts before the Enter or Backspace that follows it.
             if (!known.Edits() && _typed.Count > 0)
-                Input.Push(InputEvent.Typed(_typed.Dequeue()));
-            if (known == Key.None)
+                PushTyped();
+            if (isTaken)
                 continue;
             _held[key] = known;
             Input.Push(InputEvent.Down(known));
@@ -228,7 +232,15 @@ public sealed class GameWindow : IDisposable
                 Input.Push(InputEvent.Up(known));
             }
 
+        // The rest is a word of the input method.
         while (_typed.Count > 0)
-            Input.Push(InputEvent.Typed(_typed.Dequeue()));
+            PushTyped();
+    }
+
+    private void PushTyped()
+    {
+        int character = _typed.Dequeue();
+        _inputMethod.Hear(character);
+        Input.Push(InputEvent.Typed(character));
     }
 }

@@ -106,6 +106,26 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal("a<b.", seen);
     }
 
+    [Theory]
+    [InlineData('\uFE51', 1)] // Like a letter that the input method keeps, an accent types nothing by itself.
+    [InlineData('a', 2)]
+    public void Enter_that_ends_a_word_of_the_input_method_does_nothing_else(char letter, int expected)
+    {
+        const byte BesideTab = 24, Enter = 36;
+        _desktop.Label(BesideTab, letter);
+        _desktop.Press(BesideTab);
+        _desktop.Press(Enter);
+        _desktop.Press(Enter);
+        int seen = 0;
+        for (int frame = 0; frame < 20; frame++)
+        {
+            NextFrame();
+            seen += Input.WentDown(Key.Enter) ? 1 : 0;
+        }
+
+        Assert.Equal(expected, seen);
+    }
+
     [Fact]
     public void An_empty_clipboard_holds_no_text() => Assert.Equal("", Clipboard.Read());
 
