@@ -103,9 +103,8 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         if (!IsWriting)
             return;
         bool isCommand = Input.IsHeld(Key.Control);
-        foreach (char c in Input.Typed)
-            if (!isCommand && !char.IsControl(c) && Accepts?.Invoke(c) != false)
-                Insert(c.ToString());
+        if (!isCommand && Allowed(Input.Typed) is { Length: > 0 } typed)
+            Insert(typed);
         if (isCommand)
             RunCommand();
         if (KeyRepeat.Pressed(Key.Backspace))
@@ -131,7 +130,7 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
             _caret = _text.Length;
         }
         if (Input.WentDown(Key.V))
-            Insert(string.Concat(Clipboard.Read().Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false)));
+            Insert(Allowed(Clipboard.Read()));
         if (first == end)
             return;
         if (Input.WentDown(Key.C) || Input.WentDown(Key.X))
@@ -139,6 +138,8 @@ public sealed class InputField : Selectable, IDrag, IPointerClick
         if (Input.WentDown(Key.X))
             Insert("");
     }
+
+    private string Allowed(string text) => string.Concat(text.Where(c => !char.IsControl(c) && Accepts?.Invoke(c) != false));
 
     private void Insert(string piece)
     {

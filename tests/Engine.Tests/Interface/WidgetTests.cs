@@ -166,6 +166,17 @@ public sealed class WidgetTests : InterfaceTest
     }
 
     [Fact]
+    public void A_field_takes_no_half_of_a_picture_character()
+    {
+        InputField field = Put<InputField>(0, 0, 200, 40);
+        field.CharacterLimit = 1;
+        Click(0, 0);
+        Input.Push(InputEvent.Typed(0x1F600));
+        Tick();
+        Assert.Equal("", field.Text);
+    }
+
+    [Fact]
     public void A_dropdown_takes_a_choice_and_closes_on_a_press_elsewhere()
     {
         Dropdown dropdown = Put<Dropdown>(0, 100, 200, 40);
