@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using Engine.Drawing;
 using static StbTrueTypeSharp.StbTrueType;
@@ -18,7 +19,9 @@ public sealed class FontFace
     public FontFace(string name, byte[] data)
     {
         Name = name;
-        _font = CreateFont(data, 0) ?? throw new InvalidDataException($"\"{name}\" is no font that can be read.");
+        // A collection begins with a list of where its fonts are.
+        int start = data.AsSpan().StartsWith("ttcf"u8) ? BinaryPrimitives.ReadInt32BigEndian(data.AsSpan(12)) : 0;
+        _font = CreateFont(data, start) ?? throw new InvalidDataException($"\"{name}\" is no font that can be read.");
         _unit = stbtt_ScaleForMappingEmToPixels(_font, 1);
     }
 

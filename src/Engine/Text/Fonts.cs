@@ -14,10 +14,14 @@ public static class Fonts
     // Folders that the player may not read are left out. Links may lead back to where they stand, so there is an end to the depth.
     private static readonly EnumerationOptions s_search = new() { RecurseSubdirectories = true, MaxRecursionDepth = 4 };
 
-    private static readonly string[] s_others = ["DejaVuSans", "NotoSans-Regular", "DroidSansFallbackFull"];
+    private static readonly string[] s_others =
+        ["DejaVuSans", "NotoSans-Regular", "DroidSansFallbackFull", "NanumGothic", "NotoSansCJK-Regular"];
+
+    // Opened when they are needed, since the last one has 20 MB.
+    private static readonly Lazy<FontFace?>[] s_fallbacks =
+        [.. s_others.Select(static name => new Lazy<FontFace?>(() => Locate(name) is { } path ? FontFace.Open(path) : null))];
 
     private static FontFace? s_medium, s_bold;
-    private static List<FontFace>? s_fallbacks;
     private static Dictionary<string, string>? s_files;
 
     /// <summary>For sentences.</summary>
@@ -40,9 +44,8 @@ public static class Fonts
         int glyph = wanted.Find(character);
         if (glyph != 0 || character < ' ')
             return (wanted, glyph);
-        s_fallbacks ??= s_others.Select(Locate).Select(path => path is null ? null : FontFace.Open(path)).OfType<FontFace>().ToList();
-        foreach (FontFace other in s_fallbacks)
-            if (other.Find(character) is var found and not 0)
+        foreach (Lazy<FontFace?> fallback in s_fallbacks)
+            if (fallback.Value is { } other && other.Find(character) is var found and not 0)
                 return (other, found);
         return (wanted, 0);
     }
@@ -66,7 +69,7 @@ public static class Fonts
     private static string? Locate(string name)
     {
         s_files ??= s_folders.Where(Directory.Exists)
-            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.ttf", s_search))
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "*.tt?", s_search))
             .DistinctBy(Path.GetFileNameWithoutExtension)
             .ToDictionary(path => Path.GetFileNameWithoutExtension(path));
         return s_files.GetValueOrDefault(name);
