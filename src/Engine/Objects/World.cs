@@ -144,6 +144,9 @@ public static class World
 
     public static void Pause(bool paused)
     {
+        // Who comes back may have travelled to another time zone.
+        if (!paused)
+            TimeZoneInfo.ClearCachedData();
         foreach (Component component in FindAll<Component>())
             if (!component.IsDead)
                 Guard(component, paused ? static c => c.OnPaused(true) : static c => c.OnPaused(false));
