@@ -26,10 +26,12 @@ internal static unsafe class WindowFailure
     private static void Hear(int level, sbyte* format, sbyte* arguments)
     {
         string message = Logging.GetLogMessage((nint)format, (nint)arguments);
-        if (!Array.Exists(s_fatal, code => message.StartsWith(code, StringComparison.Ordinal)))
+        bool hasMonitor = message != "GLFW: Failed to determine Monitor to center Window";
+        if (hasMonitor && !Array.Exists(s_fatal, code => message.StartsWith(code, StringComparison.Ordinal)))
             return;
         Log.Info(message);
-        FatalProblem.Report(s_title, "The window could not be opened: the graphics driver offers no OpenGL 3.3.");
+        string reason = hasMonitor ? "the graphics driver offers no OpenGL 3.3" : "no monitor is switched on";
+        FatalProblem.Report(s_title, $"The window could not be opened: {reason}.");
         Environment.Exit(1);
     }
 }
