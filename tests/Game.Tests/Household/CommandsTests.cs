@@ -72,19 +72,23 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("PuttingAwayGroceries")]
     [InlineData("HavingAMealDispatch")]
-    public void Work_goes_on_while_others_carry_the_shopping_or_eat(string plan)
+    [InlineData(Plan)]
+    [InlineData("CelebratingBaby")]
+    public void Work_goes_on_while_others_carry_the_shopping_eat_or_celebrate(string plan)
     {
         Person("Mother").StartPlan("OfficeCarreerWork");
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
         Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
     }
 
-    [Fact]
-    public void Nobody_is_woken_for_dinner()
+    [Theory]
+    [InlineData("HavingAMealDispatch")]
+    [InlineData(Plan)]
+    public void Nobody_is_woken_for_dinner_or_a_promotion(string plan)
     {
         Person("Mother").AnimationController.PlayAction("Sleep SE");
-        _manager.MakeAllVillagersDoIt("HavingAMealDispatch", 0, int.MaxValue, Any, 0);
-        Assert.Equal("Father Grandmother Boy Girl", Doing("HavingAMealDispatch"));
+        _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
+        Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
     }
 
     [Fact]

@@ -46,13 +46,14 @@ public sealed class CareerTests
         using var house = new MarriedCouple();
         int[] salaries = house.Ann.CareerObject.monthDaysReset!;
 
+        house.Ann.StartPlan("OfficeCarreerWork");
         for (int i = 0; i < salaries.Length + 2; i++)
             house.Ann.AdvanceCareer();
 
         Assert.True(house.Ann.IsCareerMaxed());
         Assert.Equal(salaries[^1], house.Ann.status!.career.salary);
         Assert.Equal(VillagerCareerData.GetCareerData().maxProgress, house.Ann.CareerProgress);
-        Assert.Equal("Celebrate", house.Tom.GetCurrentPlanId());
+        Assert.Equal(("Celebrate", "Celebrate"), (house.Ann.GetCurrentPlanId(), house.Tom.GetCurrentPlanId()));
         Assert.Equal(ELifeEventId.eLifeEvent_Promotion, Assert.Single(GameSave.LifeEvents.eventQueue).lifeEvent);
     }
 

@@ -71,12 +71,17 @@ internal static class PersonFilters
     public static bool HasTime(this Villager person) =>
         !person.IsDoingAsTold && !person.IsAtWork() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep();
 
-    /// <summary>A new vase, the shopping, a game and a sick pet can wait, and dinner stays warm for those who work or sleep.</summary>
+    /// <summary>
+    /// A new vase, the shopping, a game, somebody else's joy and a sick pet can wait, and dinner stays warm for those who work or sleep.
+    /// </summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
-        "AdmiringStuff" or "PuttingAwayGroceries" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
+        "AdmiringStuff" or "PuttingAwayGroceries" or "CelebratingBirthday" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
         "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel" or "LakeStew" or "ComeAndSee" => person.HasTime(),
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork() && !person.IsAsleep(),
+        // The parents may be together because the player said so.
+        "CelebratingBaby" => person.HasTime() || person.GetCurrentPlanId() is "GoInHouse" or "GoInHouseTarget",
+        _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => person.HasTime(),
         _ => true,
     };
 

@@ -74,6 +74,9 @@ public partial class VillagerSkills
         UpdateSalary();
         GameSave.LifeEvents.QueueLifeEventPending(ELifeEventId.eLifeEvent_Promotion, person.SaveData, null);
         VillagerManager.Instance.MakeAllVillagersDoIt("Celebrate", 0, int.MaxValue, VillagerGender.none, 0);
+        // Whoever else is at work goes on.
+        if (person.CanJoin("Celebrate"))
+            person.StartPlan("Celebrate");
     }
 
     private string? TopAchievement() => GetCareerType() switch
