@@ -74,7 +74,9 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("HavingAMealDispatch")]
     [InlineData(Plan)]
     [InlineData("CelebratingBaby")]
-    public void Work_goes_on_while_others_carry_the_shopping_eat_or_celebrate(string plan)
+    [InlineData("GotoFireworks")]
+    [InlineData("WatchMovie")]
+    public void Work_goes_on_while_others_have_time(string plan)
     {
         Person("Mother").StartPlan("OfficeCarreerWork");
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);

@@ -73,10 +73,12 @@ internal static class PersonFilters
 
     /// <summary>
     /// A new vase, the shopping, a game, somebody else's joy and a sick pet can wait, and dinner stays warm for those who work or sleep.
+    /// They miss films and fireworks.
     /// </summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
-        "AdmiringStuff" or "PuttingAwayGroceries" or "CelebratingBirthday" => !person.IsAtWork() && !person.IsEatingOrAsleep(),
+        "AdmiringStuff" or "PuttingAwayGroceries" or "CelebratingBirthday" or "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" =>
+            !person.IsAtWork() && !person.IsEatingOrAsleep(),
         "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel" or "LakeStew" or "ComeAndSee" => person.HasTime(),
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork() && !person.IsAsleep(),
         // The parents may be together because the player said so.
