@@ -83,6 +83,18 @@ public sealed class NewHouseholdTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_leaves_the_stove_for_a_new_pet_while_somebody_else_has_time()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            LivingHouse.People[0].StartPlan("PreparingAMeal");
+            LivingHouse.People[1].StartPlan("Idle");
+            Manager.PurchasePet("PetTabbyPlain");
+            Assert.Equal("RetrievePet", LivingHouse.People[1].GetCurrentPlanId());
+        }
+    }
+
+    [Fact]
     public void A_lesson_goes_on_while_a_new_pet_is_welcomed()
     {
         Manager.PurchasePet("PetTabbyPlain");

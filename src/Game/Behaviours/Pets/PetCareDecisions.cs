@@ -104,7 +104,7 @@ internal static class PetCareDecisions
         pet.StartPlan("ExploreBackyard");
         AnalyticSystem.ReportEvent("PET.Recieved", new Dictionary<string, object> { ["id"] = pet.Breed, ["type"] = pet.Type.ToString() });
         foreach (Villager other in VillagerManager.Instance.villagers.ToArray())
-            if (other != person && other.CanJoin())
+            if (other != person && other.CanJoin() && other.HasTimeFor("Celebrate"))
                 other.StartPlan("Celebrate");
         person.Append("Celebrate");
     }

@@ -33,10 +33,12 @@ public partial class VillagerManager
         if (!retrievePetQueue.TryPeek(out Pet? pet))
             return;
         WaitForNextTrip();
-        // Nobody leaves the dead for a new pet, nor what they were given to use.
         if (!IsMourning() && !villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
-            Any(static person => person.CanJoin() && person.IsAdult() && !person.IsHired())
+            (Any(static person => CanFetch(person) && person.HasTime()) ?? Any(CanFetch))
                 ?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
+
+        // Nobody leaves the dead for a new pet, nor what they were given to use.
+        static bool CanFetch(Villager person) => person.CanJoin() && person.IsAdult() && !person.IsHired();
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.SinceStart + SecondsBetweenTrips;
