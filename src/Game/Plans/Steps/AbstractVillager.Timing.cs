@@ -4,6 +4,9 @@ using Hearthvale.Character;
 // Timed steps: animations, hiding and draw order.
 public abstract partial class AbstractVillager
 {
+    /// <summary>World units across which people still talk to each other.</summary>
+    private const float Earshot = 170;
+
     /// <summary>Runs the step for its random duration, in game time.</summary>
     /// <param name="customAnimation">Played meanwhile; a semicolon-separated list picks one entry.</param>
     /// <returns>Whether the time is over.</returns>
@@ -33,11 +36,15 @@ public abstract partial class AbstractVillager
             PlayAnim = AnyClipOf(data.miscStr) + (data.miscStr2 == PlanObjectTarget ? GetFacingPlanObject() : "");
         }
 
-        if (TimedStep(PlayAnim, headFollowsAnim: true))
+        if (IsLeftAlone() || TimedStep(PlayAnim, headFollowsAnim: true))
             StepFinished();
         else
             RestOnSeat(AnimationController.CurrentAction);
     }
+
+    /// <summary>Whether whom they talk to has walked away.</summary>
+    private bool IsLeftAlone() =>
+        PlayAnim == "Talk" && planObject is Villager other && Vector3.Distance(other.Position, Position) > Earshot;
 
     [PlanStep("hide")]
     public void UpdateHide()

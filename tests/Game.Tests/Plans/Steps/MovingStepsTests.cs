@@ -86,6 +86,18 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         Assert.Null(Ann.AnimationController.CurrentAction);
     }
 
+    [Fact]
+    public void Nobody_goes_on_talking_to_somebody_who_has_left()
+    {
+        Begin(Step("play anim", new() { miscStr = "Talk", time = 60 }));
+        Ann.planObject = Tom;
+        House.Live(1);
+        Assert.Equal("Talk", Ann.AnimationController.CurrentAction);
+        Tom.SetPosition(Ann.Position + new Vector3(300, 0, 0));
+        House.Live(0.5);
+        Assert.Equal("wait", Ann.CurrentStep?.action);
+    }
+
     [Theory]
     [InlineData("Sleep", true)]
     [InlineData("Sit In Chair", false)]
