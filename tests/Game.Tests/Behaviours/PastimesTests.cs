@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 using Hearthvale.House;
@@ -227,6 +228,23 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         LightSourceManager.ReverseDayNight = false;
         House.Live(1);
         Assert.Contains("GoToOfficeRug", plans, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Nobody_plays_pingpong_without_the_other()
+    {
+        PlaceableInteractiveObject table = Place("PingpongTableStd");
+        Ann.SetPosition(table.Transform.Position);
+        Tom.SetPosition(table.Transform.Position - new Vector3(400, 0, 0));
+
+        Ann.StartPlan("PingpongDispatch");
+        House.Until(() => table.PropIsActive("BallFlying"));
+        Assert.NotEqual("go", Tom.CurrentStep!.action);
+
+        House.Live(5);
+        Tom.StartPlan("Idle");
+        House.Live(4);
+        Assert.False(table.PropIsActive("BallFlying"));
     }
 
     [Fact]

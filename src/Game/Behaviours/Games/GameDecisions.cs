@@ -51,9 +51,7 @@ internal static class GameDecisions
             else
                 person.UseRandom("PingpongTable");
         }),
-        new("PlayPingpong", person => person.Append(
-            person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
-                ? "PlayPingpong-SE" : "PlayPingpong-SW")),
+        new("PlayPingpong", PlayPingpong),
         new("PlayingBoardGame", PlayBoardGame),
         new("PlayingBoardGameFindSeat", SitAtBoardGame),
         new("PlayingBoardGameDispatch", CallToBoardGame),
@@ -130,6 +128,22 @@ internal static class GameDecisions
         if (isAsTold && person.GetCurrentPlanId() != "PlayingPingpong")
             person.Remark("eSayNobodyPlays");
     }
+
+    /// <summary>Begins when both are there.</summary>
+    private static void PlayPingpong(Villager person)
+    {
+        if (FindOpponent(person) is not { } other)
+            person.GiveUp();
+        else if (other.CurrentStep?.action == "go")
+            person.Insert("Sub-PlayingPingpong-Wait");
+        else
+            person.Append(person.PlanObjectFaces("SW") == (person.planObject?.ValueOfSemaphoreContain(person.Identifier) == "Pingpong0")
+                ? "PlayPingpong-SE" : "PlayPingpong-SW");
+    }
+
+    /// <returns>Whoever plays at the same table or is on the way there, or null.</returns>
+    internal static Villager? FindOpponent(Villager player) => VillagerManager.Instance.Everybody.FirstOrDefault(other =>
+        other != player && other.planObject == player.planObject && other.GetBev() == "PlayingPingpong");
 
     private static void SpinDreidel(Villager person)
     {

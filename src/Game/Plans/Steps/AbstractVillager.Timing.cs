@@ -42,9 +42,13 @@ public abstract partial class AbstractVillager
             RestOnSeat(AnimationController.CurrentAction);
     }
 
-    /// <summary>Whether whom they talk to has walked away.</summary>
-    private bool IsLeftAlone() =>
-        PlayAnim == "Talk" && planObject is Villager other && Vector3.Distance(other.Position, Position) > Earshot;
+    /// <summary>Whether whom they talk to has walked away, or nobody returns their ball.</summary>
+    private bool IsLeftAlone() => PlayAnim switch
+    {
+        "Talk" => planObject is Villager other && Vector3.Distance(other.Position, Position) > Earshot,
+        "Swing" => GetBev() == "PlayingPingpong" && GameDecisions.FindOpponent((Villager)this) is null,
+        _ => false,
+    };
 
     [PlanStep("hide")]
     public void UpdateHide()
