@@ -231,6 +231,19 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Listeners_come_to_where_the_story_is_told()
+    {
+        PlaceableInteractiveObject nearest = Place("KidsBedPlain"), told = Place("KidsBedPlain");
+        Tom.SetPosition(nearest.Transform.Position);
+        Ann.SetPosition(told.Transform.Position);
+
+        Ann.StartPlan("TellStory");
+        Decide(Tom, "ListenStory");
+
+        Assert.Same(told, Tom.planObject);
+    }
+
+    [Fact]
     public void Nobody_plays_pingpong_without_the_other()
     {
         PlaceableInteractiveObject table = Place("PingpongTableStd");

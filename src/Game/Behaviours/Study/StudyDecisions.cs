@@ -44,7 +44,7 @@ internal static class StudyDecisions
         }),
         new("TellStory", person =>
         {
-            person.planObject = person.FindPiece("KidsBedFurn") ?? person.FindPiece("AdultBedFurn") ?? person.planObject;
+            person.planObject = person.FindStoryBed() ?? person.planObject;
             person.Insert("TellStory-End");
             person.Insert(person.planObject != null ? "GoToPlanObject" : "GoToKitchenTableAccess");
             person.Append("TellStoryPlanA");
@@ -141,10 +141,18 @@ internal static class StudyDecisions
         person.planObject = bed;
     }
 
+    private static PlaceableInteractiveObject? FindStoryBed(this Villager teller) =>
+        teller.FindPiece("KidsBedFurn") ?? teller.FindPiece("AdultBedFurn");
+
+    /// <summary>Comes to the bed at which the story is told.</summary>
     private static void ListenToStory(Villager person)
     {
-        bool isInBed = person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, findNearest: true)
-            || bed == null && person.TakeSeat("AdultBedFurn", out bed, findNearest: true);
+        // The teller may not have chosen it yet.
+        Villager? teller = person.currentObject as Villager
+            ?? VillagerManager.Instance.GetVillagerDoing("TellStory", includeTempWorkers: false, isRandom: false, default);
+        PlaceableInteractiveObject? toldAt = teller?.planObject as PlaceableInteractiveObject ?? teller?.FindStoryBed();
+        bool isInBed = person.TakeSeat("KidsBedFurn", out PlaceableInteractiveObject? bed, findNearest: true, Suits)
+            || bed == null && person.TakeSeat("AdultBedFurn", out bed, findNearest: true, Suits);
         string plan = "Sub-ListenStory-1";
         if (!isInBed && bed != null)
         {
@@ -162,5 +170,7 @@ internal static class StudyDecisions
         // Away from home, there may be neither a bed nor a kitchen table, and the call may have come while they passed somebody.
         person.Insert(person.planObject != null ? plan : "Sub-ListenStory-4");
         person.Append("Sub-ListenStory-0");
+
+        bool Suits(PlaceableInteractiveObject one) => toldAt is null || one == toldAt;
     }
 }
