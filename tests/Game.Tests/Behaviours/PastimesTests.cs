@@ -244,6 +244,18 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void All_giggle_in_one_room()
+    {
+        foreach (string room in (string[])["Room0_BasicUpgrade_Top_Room", "Room2_BasicUpgrade_Entrance", "Room5_NW_BasicUpgrade"])
+            RoomManager.instance!.TurnRoomOn(room, noWorkers: true);
+
+        Ann.StartPlan("GiggleParty");
+        Tom.StartPlan("GiggleParty");
+        House.Live(0.2);
+        Assert.Equal(Ann.GetSubBev(), Tom.GetSubBev());
+    }
+
+    [Fact]
     public void Nobody_plays_pingpong_without_the_other()
     {
         PlaceableInteractiveObject table = Place("PingpongTableStd");

@@ -35,7 +35,10 @@ internal static class OutdoorDecisions
     [
         new("SwitchingLightsOnOff", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_lightSwitches))),
         new("WatchingRain", person => person.InsertAnyOrGiveUp(PlansInBuiltRooms(s_windows))),
-        new("GiggleParty", person => person.InsertAnyOrGiveUp(PartyRooms())) { Needs = () => PartyRooms().Any() },
+        new("GiggleParty", person => person.InsertAnyOrGiveUp(FindParty() is { } room ? [room] : PartyRooms()))
+        {
+            Needs = () => PartyRooms().Any(),
+        },
         .. s_flowerBeds.Select(bed => new Decision(bed, _ => ToggleProp(bed))),
         new("FogInABottle", person => person.GoOnWith("Sub-FogInABottle-1")),
         new("SnowInABottle", person => person.GoOnWith("Sub-SnowInABottle-1")),
@@ -90,6 +93,10 @@ internal static class OutdoorDecisions
         bool hasPlayroom = HasRoom("Room1_BasicUpgrade_Paired_Rooms") && !HasRoom("Room1_EastWorkroomUpgrade");
         return PlansInBuiltRooms(s_partyRooms).Distinct().Concat(hasPlayroom ? ["GoToRoom5WSCenter"] : []);
     }
+
+    /// <returns>The way to the room to which others already run, or null.</returns>
+    private static string? FindParty() => PartyRooms().FirstOrDefault(static room =>
+        VillagerManager.Instance.villagers.Exists(other => other.GetBev() == "GiggleParty" && other.GetSubBev() == room));
 
     private static void ToggleProp(string prop)
     {
