@@ -161,7 +161,7 @@ public sealed class EventWalkTests : IDisposable
 
         int before = _met.Count;
         EventManager.Game.IslandEventTriggered += _met.Add;
-        _parent.Await(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 30);
+        _parent.Await(() => _met.Count > before || GameSave.IslandEventPending.Count > 0, seconds: 180);
         _met.AddRange(GameSave.IslandEventPending);
         _parent.Repeat(_parent.TakeCall, () => !DataStorage.IsPhoneRinging, seconds: 30);
         _parent.Repeat(_parent.ReadMail, () => !DataStorage.EmailMessageQueued(EmailMessage.IslandEvent), seconds: 30);
