@@ -154,7 +154,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>
     /// What a plan that is broken off has taken from its piece comes back, such as a guitar to its stand. A machine that isn't repaired
-    /// yet burns again.
+    /// yet burns again, and a room in which a child has played with the switch isn't left in the dark.
     /// </summary>
     private void PutBack(ActivePlan? brokenOff)
     {
@@ -168,6 +168,10 @@ public abstract partial class AbstractVillager
                 && !planObject.PropIsActive(prop[PlanObjectPrefix.Length..]))
                 SwitchProp(prop, isOn: true);
         }
+
+        PlanSteps[] switching = [.. steps.Take(reached).Where(static step => step.action == "toggle light switch")];
+        if (switching.Length % 2 == 1)
+            LightSourceManager.Present?.ToggleSwitch(switching[^1].data.miscStr);
     }
 
     private void SwitchProp(string prop, bool isOn)

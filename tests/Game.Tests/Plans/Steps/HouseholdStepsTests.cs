@@ -1,4 +1,5 @@
 using Engine;
+using Hearthvale.House;
 using Screens;
 
 namespace Game.Tests.Plans.Steps;
@@ -40,6 +41,17 @@ public sealed class HouseholdStepsTests(Couple house) : StepTest(house)
             (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
         Do(Step("empty garbage"));
         Assert.Equal((0, false), (GameSave.KitchenGarbageCount, bin.PropIsActive("Flies")));
+    }
+
+    [Fact]
+    public void Whoever_is_called_away_from_a_light_switch_leaves_the_light_on()
+    {
+        IReadOnlyList<LightSource> lit = LightSourceManager.Instance.LightSources;
+        int before = lit.Count;
+        Do(Step("toggle light switch", new() { miscStr = "Kitchen" }));
+        Assert.True(lit.Count < before);
+        Ann.GiveUp();
+        Assert.Equal(before, lit.Count);
     }
 
     [Theory]
