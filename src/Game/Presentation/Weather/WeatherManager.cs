@@ -63,9 +63,12 @@ public sealed partial class WeatherManager : Singleton<WeatherManager>
     /// <param name="secondsElapsed">How long ago it began.</param>
     public void SetCurrent(EWeather weather, int secondsElapsed)
     {
+        EWeather before = _currentWeather;
         _settings.Current = IsHome ? weather : EWeather.Sunny;
         _settings.Dullness = UsualDullness;
-        _intensity = 0;
+        // A repeated weather goes on as it is.
+        if (_currentWeather != before)
+            _intensity = 0;
         if (GameSave.CurrentWeatherEventTime == TimeSpan.Zero)
         {
             _intensity = RandomController.GetInt(1000, 0) / 1000f;

@@ -36,7 +36,7 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
     [Theory]
     [InlineData(EWeather.Sunny)]
     [InlineData(EWeather.Raining)]
-    public void A_repeated_weather_leaves_the_haze_as_it_is(EWeather weather)
+    public void A_repeated_weather_goes_on_as_it_is(EWeather weather)
     {
         Weather.SetCurrent(weather, 0);
         _house.Live(35);
@@ -46,6 +46,7 @@ public sealed class WeatherTests : IClassFixture<TestHouse>, IDisposable
         _house.Live(0.1);
 
         Assert.Equal(before, Haze(), tolerance: 0.001f);
+        Assert.Equal(1, Weather.GetCurrentIntensity());
 
         static float Haze() => FullScreenFx.Instance.ScreenMaterial is var screen ? screen.Dullness * (1 + screen.Veil.R) : 0;
     }
