@@ -44,6 +44,17 @@ public sealed class PortraitTests : ScreenWindow
     }
 
     [Fact]
+    public void Portrait_is_seen_until_the_next_one_is_taken()
+    {
+        (string key, Sprite? picture) = Take(guid: null);
+        TickUntil(() => picture!.MeasureEmptyFoot() > 0);
+        Assert.True(Take(key).Picture!.MeasureEmptyFoot() > 0);
+
+        static (string Key, Sprite? Picture) Take(string? guid) =>
+            StaticAvatarManager.CreatePeepTexture(3, 3, 0.4f, 0, VillagerGender.female, guid);
+    }
+
+    [Fact]
     public void Key_never_leads_out_of_the_folder()
     {
         (string key, _) = StaticAvatarManager.CreatePeepTexture(3, 3, 0.4f, 0, VillagerGender.male, "../../elsewhere");

@@ -9,7 +9,7 @@ public sealed partial class StaticAvatarManager
     /// <summary>The share of a photo's height that is left below the feet.</summary>
     private const float BelowFeet = 0.04f;
 
-    /// <returns>The sprite is blank at first and is filled within a few frames.</returns>
+    /// <returns>The sprite is filled within a few frames. Until then a new key's is blank.</returns>
     public static (string Guid, Sprite? Texture) CreatePeepTexture(
         Villager villager,
         string? newGuid = null,
@@ -47,7 +47,10 @@ public sealed partial class StaticAvatarManager
 
         PortraitModel model = manager.CreatePreviewPeep(bodySkinId, headSkinId, skinTone, age, gender);
         string file = FileOf(PeepTexturesFolder, key);
-        Sprite picture = PortraitCapture.Empty("avatar_" + key, model.Capture.TextureSize);
+        // The portrait before stays visible until the new one is taken.
+        Sprite picture = manager._cachedTextures.TryGetValue(key, out Sprite? before)
+            && (before.Info.Width, before.Info.Height) == model.Capture.TextureSize
+            ? before : PortraitCapture.Empty("avatar_" + key, model.Capture.TextureSize);
         Keep(manager._cachedTextures, key, picture);
         manager.StartRoutine(manager.CaptureOnce(model, picture, file, () =>
         {
