@@ -85,8 +85,9 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         string usual = Portrait(70), sad = Portrait(10);
         Assert.EndsWith("_sad", sad, StringComparison.Ordinal);
         Assert.Equal((usual, sad), (Portrait(70, frames: 1), Portrait(10, frames: 1)));
+        _ann.status!.textureGuid = "next";
         _ann.RefreshCharacterTexture();
-        Assert.Equal((usual, sad), (Portrait(10, frames: 1), Portrait(10)));
+        Assert.Equal((sad, "avatar_next_sad"), (Portrait(10, frames: 1), Portrait(10)));
 
         string Portrait(int happiness, int frames = 10)
         {

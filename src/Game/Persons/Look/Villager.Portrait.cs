@@ -4,16 +4,19 @@ using Hearthvale.Character;
 /// <content>The portrait's face. The stored picture has the usual one; others are drawn when the panel first needs them.</content>
 public partial class Villager
 {
-    /// <summary>By mood; null while it is drawn. A new look needs new ones.</summary>
-    private Dictionary<string, Sprite?> _faces = [];
+    /// <summary>By mood; null while it is drawn. A new look needs new ones, and until then the last ones are shown.</summary>
+    private Dictionary<string, Sprite?> _faces = [], _lastFaces = [];
 
     private string _moodOfPortrait = "";
 
-    private Sprite? PictureNow => _faces.GetValueOrDefault(Wellbeing.FaceOf(this)) ?? _characterTexture;
+    private Sprite? PictureNow => FindFace(Wellbeing.FaceOf(this)) ?? _characterTexture;
 
     public override void SetCharacterTextureData(string guid, Sprite? tex)
     {
-        ForgetFaces();
+        Release(_lastFaces);
+        _lastFaces = _faces;
+        _faces = [];
+        _moodOfPortrait = "";
         base.SetCharacterTextureData(guid, tex);
     }
 
@@ -45,11 +48,18 @@ public partial class Villager
         });
     }
 
+    private Sprite? FindFace(string mood) => _faces.GetValueOrDefault(mood) ?? _lastFaces.GetValueOrDefault(mood);
+
     private void ForgetFaces()
     {
-        foreach (Sprite? face in _faces.Values)
-            face?.Release();
+        Release(_faces);
+        Release(_lastFaces);
         _faces = [];
-        _moodOfPortrait = "";
+    }
+
+    private static void Release(Dictionary<string, Sprite?> faces)
+    {
+        foreach (Sprite? face in faces.Values)
+            face?.Release();
     }
 }
