@@ -56,7 +56,8 @@ public abstract partial class AbstractVillager
     [PlanStep("spawn sock")]
     public void UpdateSpawnSock()
     {
-        if (!CollectiblesManager.IsHouseFull)
+        // Guests take theirs with them. Otherwise a full resort would be littered within the hour, and they would complain.
+        if (!IsGuest() && !CollectiblesManager.IsHouseFull)
             CollectiblesManager.SpawnTrash("Sock", FMapMaterial.Interior);
         StepFinished();
     }

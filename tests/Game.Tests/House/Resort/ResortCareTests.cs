@@ -18,6 +18,8 @@ public sealed class ResortCareTests : ResortKeeper
     public void Guests_complain_of_rubbish_and_hunger_until_the_good_name_suffers()
     {
         GameSave.SetCurrency(Currency.Food, 0);
+        for (int piece = 0; piece < 5; piece++)
+            CollectiblesManager.SpawnRandomTrashCheat();
 
         Hurry(() => HasSeen("GuestComplaining") && HasSeen("GuestHungry") && GameSave.ResortApproval < Approval - 2, Hour);
         Assert.False(HasSeen("GuestPleased"));
@@ -39,6 +41,15 @@ public sealed class ResortCareTests : ResortKeeper
             },
             Hour);
         Assert.False(HasSeen("GuestHungry"));
+    }
+
+    [Fact]
+    public void Guests_leave_no_socks_behind()
+    {
+        Hurry(() => Guests.Count > 0, 120);
+        int before = CollectiblesManager.SockCount;
+        Guests[0].UpdateSpawnSock();
+        Assert.Equal(before, CollectiblesManager.SockCount);
     }
 
     private bool HasSeen(string plan)

@@ -42,7 +42,7 @@ public sealed class ResortWalkTests : ResortKeeper
         Hurry(() => Ann.GetBev().Contains("VIPInsideTent") || Ann.GetSubBev().Contains("VIPInsideTent"), 30);
         string[] atTheResort = Furniture;
 
-        // Rubbish on the ground costs approval all the time, and guests drop some until the family has left.
+        // Rubbish on the ground costs approval all the time.
         Hurry(() => GameSave.GetSecondHouseTrashCount() == 0, 1500);
         VisitorCheats.RemoveAllGuestsCheat();
         GoHome();
