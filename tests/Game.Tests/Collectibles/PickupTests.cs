@@ -38,6 +38,17 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void What_a_full_bin_has_no_room_for_is_not_left_in_front_of_it()
+    {
+        GameSave.KitchenGarbageCount = GameSave.TitleFlagGarbageDefaults("GarbageDefaults").GarbageCanMax;
+        PutOn(Spawn(TrashKind.Wrapper));
+        _house.LiveUntil(static () => Ann.GetBev() == "Sub-Garbage-plan-Full", 60);
+
+        LivingHouse.Drop(Ann, World.Find<KitchenGarbageIntObject>()!.MyCollider!.Area.Centre);
+        Assert.Equal("TakingOutKitchenTrash", Ann.GetBev());
+    }
+
+    [Fact]
     public void A_clicked_piece_says_what_to_do_with_it()
     {
         List<string> said = LivingHouse.Listen();
