@@ -127,6 +127,20 @@ public sealed class FixturesTests : IClassFixture<FixturesTests.Family>, IDispos
     }
 
     [Theory]
+    [InlineData("OfficeWestWorkstationMonitor", "MalfunctionComputer")]
+    [InlineData("OfficeEastWorkstationMonitor", "MalfunctionInternet")]
+    public void A_better_monitor_shows_the_outage_of_the_one_behind_it(string monitor, string sign)
+    {
+        EventManager.Game.OnPropActivate(sign);
+
+        bool isShown = World.FindAll<InventoryInteractiveObject>(includeInactive: true).Single(one => one.Identifier == monitor)
+            .PropIsActive(sign);
+
+        EventManager.Game.OnPropDeactivate(sign);
+        Assert.True(isShown);
+    }
+
+    [Theory]
     [InlineData("CollectionCabinet", 0.5f, 0.9f, "Office")]
     [InlineData("CollectionCabinet", 1, 0.84f, "Office")]
     [InlineData("KitchenFridge", 0.5f, 0.9f, "Kitchen")]
