@@ -66,6 +66,16 @@ public sealed class ObjectTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_is_not_shown_yet_is_switched_off_with_all_others()
+    {
+        Prop smoke = Add(new Prop { id = "Smoke" });
+        _couch.Owner.SetActive(false);
+        EventManager.Game.OnPropActivate("Smoke");
+        EventManager.Game.OnDeactivateAllProps();
+        Assert.False(smoke.isActive);
+    }
+
+    [Fact]
     public void A_dreidel_rests_until_somebody_spins_it()
     {
         Prop dreidel = Add(new PropDreidel { id = "Dreidel", startActive = true });

@@ -90,6 +90,7 @@ public partial class Prop : Component
         EventManager.Game.PropActivate += HandlePropActivate;
         EventManager.Game.PropDeactivate += HandlePropDeactivate;
         EventManager.Game.PropSetLocation += HandlePropSetLocation;
+        EventManager.Game.DeactivateAllProps += HandleDeactivateAll;
         CompleteAnims();
         if (startActive)
             Activate(playSound: false);
@@ -97,14 +98,10 @@ public partial class Prop : Component
             Deactivate(playSound: false);
     }
 
-    // A prop can be switched on in a room that isn't shown, and then never be told that it is removed.
-    protected override void OnEnabled() => EventManager.Game.DeactivateAllProps += HandleDeactivateAll;
-
     protected override void OnDisabled()
     {
         ForgetPlayed();
         StopSound();
-        EventManager.Game.DeactivateAllProps -= HandleDeactivateAll;
     }
 
     protected override void OnRemoved()
@@ -112,6 +109,7 @@ public partial class Prop : Component
         EventManager.Game.PropActivate -= HandlePropActivate;
         EventManager.Game.PropDeactivate -= HandlePropDeactivate;
         EventManager.Game.PropSetLocation -= HandlePropSetLocation;
+        EventManager.Game.DeactivateAllProps -= HandleDeactivateAll;
     }
 
     protected override void OnFrame()
