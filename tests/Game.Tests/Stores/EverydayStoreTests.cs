@@ -109,6 +109,16 @@ public sealed class EverydayStoreTests : ShoppingTest
         Assert.False(Player.FindInStore("OfficeShredder").IsForSale);
     }
 
+    [Fact]
+    public void A_better_fridge_works_though_the_old_one_was_broken()
+    {
+        Breakdowns.Fridge.Start();
+        Player.OpenStore("uiStoreCareer");
+        Player.Buy("KitchenSuperFridge");
+        Assert.False(Breakdowns.Fridge.IsActive);
+        Assert.Empty(GameSave.GetMalfunctionSave());
+    }
+
     private void Reopen(string store)
     {
         Player.CloseWindow();

@@ -25,6 +25,11 @@ internal sealed record HouseBreakdown(string Sign, WorldState Counter = WorldSta
     public override void FinishRepair(Villager person)
     {
         Breakdowns.CountLastingRepair(Counter);
+        End();
+    }
+
+    public void End()
+    {
         // Plans switch off their own breakdown; others can share the plan.
         if (IsActive)
             EventManager.Game.OnPropDeactivate(Sign);

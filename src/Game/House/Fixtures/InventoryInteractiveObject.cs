@@ -46,6 +46,9 @@ public sealed class InventoryInteractiveObject : StationaryInteractiveObject
     {
         if (!items.Exists(item => item.ItemId == requiredInventoryItem))
             return;
+        // The new one works.
+        if (StandsFor is { } old)
+            Breakdowns.All.OfType<HouseBreakdown>().FirstOrDefault(fault => fault.IsShownBy(old))?.End();
         Appear(isThere: true);
         EventManager.Cloud.ItemsPurchased -= HandleItemPurchased;
         EventManager.Cloud.ItemsConsumed += HandleItemConsumed;
