@@ -53,8 +53,11 @@ public partial class Pet
 
     public void CanDrag(GameInputControl handler)
     {
-        if (IsAlive() && !isHidden && !LeftHome() && !LeavingHome())
-            Lift(handler);
+        if (!IsAlive() || isHidden || LeftHome() || LeavingHome())
+            return;
+        Lift(handler);
+        // Else whoever is with it would stroke the air.
+        RoomOccupants.StopUsing([this], room: null);
     }
 
     public bool Drag()

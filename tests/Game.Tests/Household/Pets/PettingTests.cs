@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 
@@ -91,5 +92,23 @@ public sealed class PettingTests : IDisposable
         _house.Live(3);
 
         Assert.InRange(Vector3.Distance(Couple.Ann.Position, _pet.Position), 0, 50);
+    }
+
+    [Theory]
+    [InlineData("Petting")]
+    [InlineData("AdmiringPet")]
+    [InlineData("UsePetBrush")]
+    public void Nobody_strokes_the_air_when_the_player_takes_it_away(string plan)
+    {
+        if (plan == "Petting")
+            LivingHouse.Drop(Couple.Ann, on: _pet.MyCollider!.Area.Centre);
+        else
+            Couple.Ann.StartPlan(plan);
+        _house.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Stroke");
+
+        _pet.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        _house.Live(0.1);
+
+        Assert.NotEqual(plan, Couple.Ann.GetBev());
     }
 }
