@@ -28,6 +28,23 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void The_view_stays_with_the_mourners_although_a_pet_is_selected()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Cat");
+        Pet cat = VillagerManager.Instance.Pets[0];
+        cat.SetPosition(new Vector3(2000, 700, 0));
+        cat.UpdateCurrentNode();
+        house.Live(2);
+        EventManager.Game.OnPetSelected(cat);
+
+        house.Ann.Health = 0;
+        house.Live(5);
+
+        Assert.True(CameraController.GetMainCamera()!.Visible.Contains(house.Ann.Position.AsVector2()));
+    }
+
+    [Fact]
     public void Who_dies_in_the_shower_is_laid_out_in_their_clothes()
     {
         using var house = new MarriedCouple();

@@ -66,6 +66,9 @@ public partial class VillagerManager
         TeleportAllVillagersTo(HvGrid.Instance.NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
         MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
         CameraController.instance?.SetPosition(mourningPos);
+        // A pet mourns nobody, and the view would go with it at once.
+        if (VillagerSelectionAndReportController.SelectedPet is not null)
+            EventManager.Game.OnMapMoved();
     }
 
     private void LayOn(PlaceableInteractiveObject bed, AbstractVillager body, Vector3 floor)
