@@ -17,6 +17,7 @@ public partial class Pet
             return;
         DataStorage.ClearEmailPhoneEvents();
         StartPlan("LeavingHouseForPetDayCare");
+        RoomOccupants.StopUsing([this], room: null);
         _status.LeftHomeReason = reason;
         _status.LeavingHome = true;
         _status.LeftHomeAge = Age;

@@ -98,7 +98,8 @@ public sealed class PettingTests : IDisposable
     [InlineData("Petting")]
     [InlineData("AdmiringPet")]
     [InlineData("UsePetBrush")]
-    public void Nobody_strokes_the_air_when_the_player_takes_it_away(string plan)
+    [InlineData("Petting", true)]
+    public void Nobody_strokes_the_air_when_the_player_takes_it_away(string plan, bool isForDayCare = false)
     {
         if (plan == "Petting")
             LivingHouse.Drop(Couple.Ann, on: _pet.MyCollider!.Area.Centre);
@@ -106,7 +107,10 @@ public sealed class PettingTests : IDisposable
             Couple.Ann.StartPlan(plan);
         _house.Until(static () => Couple.Ann.CurrentStep?.data.miscStr == "Stroke");
 
-        _pet.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        if (isForDayCare)
+            _pet.SetLeftHome("PetDayCareShortTerm");
+        else
+            _pet.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
         _house.Live(0.1);
 
         Assert.NotEqual(plan, Couple.Ann.GetBev());
