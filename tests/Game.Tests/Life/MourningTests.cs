@@ -45,6 +45,20 @@ public sealed class MourningTests
     }
 
     [Fact]
+    public void Furniture_in_the_hand_stays_where_it_is_when_the_view_goes_to_the_dead()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        PlaceableInteractiveObject couch = FurnitureOnMapManager.Instance.GetAllFurnitureOfType("CouchFurn")[0];
+        Vector2 meadow = new(1900, 850);
+        InventoryBar.IsDecorating = true;
+
+        player.Drag(couch, meadow, whileHeld: () => founder.Health = 0);
+
+        Assert.InRange(Vector2.Distance(couch.Transform.Position.AsVector2(), meadow), 0, 50);
+    }
+
+    [Fact]
     public void Who_dies_in_the_shower_is_laid_out_in_their_clothes()
     {
         using var house = new MarriedCouple();

@@ -63,6 +63,8 @@ public partial class VillagerManager
 
     private void Gather(Vector3 mourningPos, string plan)
     {
+        // What the player holds would come along with the view, and be put down there.
+        GameController.CancelInput();
         TeleportAllVillagersTo(HvGrid.Instance.NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
         MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
         CameraController.instance?.SetPosition(mourningPos);
