@@ -140,6 +140,27 @@ public sealed class BabyTests
         Assert.Same(free, house.Ann.planObject);
     }
 
+    [Theory]
+    [InlineData("BedOakDouble")]
+    [InlineData("CommunitySofa")] // Its seats are far apart, but nobody gets up again.
+    public void Whoever_is_first_in_bed_waits_for_the_other(string item)
+    {
+        using var house = new MarriedCouple();
+        house.Tom.AddLike(VillagerLikes.running);
+        house.Ann.AddDislike(VillagerLikes.running);
+        FurnitureInUse.RemoveAll();
+        PlaceableInteractiveObject bed = FurnitureInUse.Put(FurnitureInUse.Take(item));
+        house.Ann.SetPosition(new Vector3(1500, 700, 0));
+        house.Ann.UpdateCurrentNode();
+
+        house.Hug();
+        Villager[] couple = [house.Tom, house.Ann];
+        house.Await(() => Array.TrueForAll(couple, static one => one.CurrentStep?.data.miscStr == "Cuddle"), seconds: 120);
+
+        Assert.All(couple, one => Assert.InRange(
+            Vector2.Distance(one.Position.AsVector2(), bed.GetSitPointInWorld(bed.GetSemaphoreIndex(one.Identifier)).AsVector2()), 0, 1));
+    }
+
     [Fact]
     public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
     {

@@ -76,8 +76,8 @@ public sealed class MeetStep(AbstractVillager self) : IPlanStepState
     {
         Vector2 own = self.Position.AsVector2(), theirs = other.Position.AsVector2();
         float distance = Vector2.Distance(own, theirs);
-        // Nobody gets up for somebody who is at hand.
-        if (IsSeated(self) && distance < Reach)
+        // Nobody gets up for somebody who is at hand, or at the other end of the same sofa.
+        if (IsSeated(self) && (distance < Reach || self.planObject is { } seat && seat == other.planObject))
             return null;
         float nearSide = own.X < theirs.X ? -Apart : Apart;
         foreach (float side in (ReadOnlySpan<float>)[nearSide, -nearSide])
