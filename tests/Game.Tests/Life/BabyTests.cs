@@ -299,6 +299,21 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Whoever_gives_up_the_care_while_the_partner_works_is_relieved_later()
+    {
+        using var house = new MarriedCouple();
+        Pregnancy.Impregnate(house.Ann, house.Tom, twins: false, triplets: false);
+        house.Tom.StartPlan("OfficeCarreerWork");
+        house.Ann.SetCaregiverStatus(willCaregive: false, takeBaby: false);
+        house.Live(1);
+        Assert.Equal("OfficeCarreerWork", house.Tom.GetCurrentPlanId());
+
+        house.Tom.StartPlan("Idle");
+        VillagerManager.Instance.ChangeCareGiver();
+        house.Await(house.Tom.IsCaringForBaby, seconds: 90);
+    }
+
+    [Fact]
     public void The_album_names_the_babies_until_their_carrier_is_relieved()
     {
         using var house = new MarriedCouple();

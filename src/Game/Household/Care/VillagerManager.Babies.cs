@@ -27,11 +27,11 @@ public partial class VillagerManager
         giver.currentObject = newCareGiver;
     }
 
-    /// <summary>Has the caregiver who carries a baby hand it to another one.</summary>
+    /// <summary>Has whoever carries a baby hand it to another caregiver. They may have given up that task while nobody had time.</summary>
     public void ChangeCareGiver()
     {
-        List<Villager> caregivers = villagers.FindAll(static person => person.IsHere() && person.IsAdult() && person.CareGiver);
-        if (caregivers.Count < 2 || caregivers.FindLast(static person => person.IsPregnant()) is not { } pregnant)
+        if (villagers.Find(static person => person.IsHere() && person.IsPregnant()) is not { } pregnant
+            || !villagers.Exists(other => other != pregnant && other.IsHere() && other.CareGiver))
             return;
         pregnant.SetCurrentObject(pregnant, forgetPlans: true, triggerAbort: true, doPlan: false, ignoreCarrying: true);
         pregnant.StartPlan("DoBabyExchange");
