@@ -90,6 +90,14 @@ public sealed class ResortWalkTests : ResortKeeper
         }
     }
 
+    [Fact]
+    public void Nobody_takes_a_baby_into_the_warm_basin()
+    {
+        GameSave.AddPendingKid(new VillagerSave());
+        Ann.SetCarryingBaby(1, destroy: false);
+        Assert.Equal("eSayCaringForBaby", Thing("SpaBasin1").ObserveString(Ann));
+    }
+
     [Theory]
     [InlineData("h2_Garden1_Flower")]
     [InlineData("h2_Garden2_Flower")]
