@@ -162,6 +162,19 @@ public sealed class BabyTests
     }
 
     [Fact]
+    public void Groceries_wait_for_a_couple_on_its_way_to_bed()
+    {
+        using var house = new MarriedCouple();
+        house.Hug();
+        house.Await(() => house.Ann.GetBev() == "GoInHouseTarget", seconds: 30);
+
+        VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
+        house.Await(house.Ann.IsPregnant, seconds: 60);
+
+        Assert.Equal(("CelebratingBaby", "CelebratingBaby"), (house.Ann.GetBev(), house.Tom.GetBev()));
+    }
+
+    [Fact]
     public void Two_who_come_from_afar_to_hand_over_a_baby_stop_beside_each_other()
     {
         using var house = new MarriedCouple();

@@ -69,7 +69,7 @@ internal static class PersonFilters
     /// back to it.
     /// </summary>
     public static bool HasTime(this Villager person) =>
-        !person.IsDoingAsTold && !person.IsAtWork() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep();
+        !person.IsDoingAsTold && !person.IsTakenUp() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep();
 
     /// <summary>
     /// A new vase, the shopping, a game, somebody else's joy and a sick pet can wait, and dinner stays warm for those who work or sleep.
@@ -78,14 +78,17 @@ internal static class PersonFilters
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" or "CelebratingBirthday" or "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" =>
-            !person.IsAtWork() && !person.IsEatingOrAsleep(),
+            !person.IsTakenUp() && !person.IsEatingOrAsleep(),
         "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel" or "LakeStew" or "ComeAndSee" => person.HasTime(),
-        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsAtWork() && !person.IsAsleep(),
-        // The parents may be together because the player said so.
-        "CelebratingBaby" => person.HasTime() || person.GetCurrentPlanId() is "GoInHouse" or "GoInHouseTarget",
+        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsTakenUp() && !person.IsAsleep(),
+        // Above all the parents.
+        "CelebratingBaby" => person.HasTime() || Embrace.IsUnderWay(person),
         _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => person.HasTime(),
         _ => true,
     };
+
+    /// <summary>Whether they would lose their pay, or the player a baby.</summary>
+    private static bool IsTakenUp(this Villager person) => person.IsAtWork() || Embrace.IsUnderWay(person);
 
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
