@@ -84,6 +84,17 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
+    [InlineData("AdmiringStuff")]
+    [InlineData("PuttingAwayGroceries")]
+    [InlineData("CelebratingBaby")]
+    public void Nobody_leaves_the_stove_for_new_furniture_the_shopping_or_good_news(string plan)
+    {
+        Person("Mother").StartPlan("PreparingAMeal");
+        _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
+        Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
+    }
+
+    [Theory]
     [InlineData("HavingAMealDispatch")]
     [InlineData(Plan)]
     public void Nobody_is_woken_for_dinner_or_a_promotion(string plan)

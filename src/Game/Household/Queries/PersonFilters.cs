@@ -77,9 +77,9 @@ internal static class PersonFilters
     /// </summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
     {
-        "AdmiringStuff" or "PuttingAwayGroceries" or "CelebratingBirthday" or "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" =>
-            !person.IsTakenUp() && !person.IsEatingOrAsleep(),
-        "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel" or "LakeStew" or "ComeAndSee" => person.HasTime(),
+        "AdmiringStuff" or "PuttingAwayGroceries" or "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel"
+            or "LakeStew" or "ComeAndSee" => person.HasTime(),
+        "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => !person.IsTakenUp() && !person.IsEatingOrAsleep(),
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsTakenUp() && !person.IsAsleep(),
         // Above all the parents.
         "CelebratingBaby" => person.HasTime() || Embrace.IsUnderWay(person),
