@@ -43,9 +43,7 @@ internal static class BabyDecisions
 
     private static void ChangeDiapers(Villager person)
     {
-        // Somebody pregnant chooses it, too.
-        if (person.IsCaringForBaby())
-            person.PlaySound("BabyCry", ignoreLoc: false);
+        person.PlaySound("BabyCry", ignoreLoc: false);
         string plan = "Sub-ChangingDiapers-2";
         if ((person.FindPiece("AdultBedFurn") ?? person.FindPiece("CouchFurn")) is { } piece)
         {

@@ -45,7 +45,7 @@ public static partial class Requirements
         yield return Personal("Requires Me Caring For Baby: ", "reqNursing", required => required.reqNursing,
             person => person.IsCaringForBaby()) with
         {
-            Logged = person => $"False {person is Villager { CareGiver: true }}",
+            Logged = person => person is Villager villager ? $"{villager.IsPregnant()} {villager.CareGiver}" : "",
         };
         yield return Personal(
             "Requires Me Not Caring For Baby: ",
