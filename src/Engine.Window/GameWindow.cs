@@ -217,7 +217,7 @@ public sealed class GameWindow : IDisposable
             bool isCommand = _held.ContainsValue(Key.Control) || _held.ContainsValue(Key.Alt);
             bool isTaken = known == Key.None || _inputMethod.Takes(known, hasTyped || isCommand);
             // The library reports keys and characters apart, but a letter counts before the Enter or Backspace that follows it.
-            if (!known.Edits() && _typed.Count > 0)
+            if (known.Types() && !_held.ContainsValue(Key.Control) && _typed.Count > 0)
                 PushTyped();
             if (isTaken)
                 continue;

@@ -7,6 +7,8 @@ namespace Window.Tests;
 /// <summary>What the player does between two looks at the window.</summary>
 public sealed class WindowInputTests : IDisposable
 {
+    private const byte A = 38, B = 56, Backspace = 22, Enter = 36, Shift = 50, Control = 37, Left = 113;
+
     private readonly GameWindow _window = GameWindow.Open(new GameOptions { Width = 640, Height = 360 }, out string problem)
         ?? throw new InvalidOperationException(problem);
 
@@ -89,21 +91,26 @@ public sealed class WindowInputTests : IDisposable
         Assert.Equal([Key.A, Key.B, Key.Q], seen);
     }
 
-    [Fact]
-    public void Quickly_typed_characters_keep_their_place_among_the_keys()
+    [Theory]
+    [InlineData("a<b.", A, Backspace, B, Enter)]
+    [InlineData("a-<b", Shift, A, Left, Backspace, B)]
+    [InlineData("ab", Control, A, B)]
+    public void Quickly_typed_characters_keep_their_place_among_the_keys(string expected, params byte[] keys)
     {
-        const byte A = 38, B = 56, Backspace = 22, Enter = 36;
-        foreach (byte key in new[] { A, Backspace, B, Enter })
+        foreach (byte key in keys)
             _desktop.Press(key);
         string seen = "";
         for (int frame = 0; frame < 20; frame++)
         {
             NextFrame();
-            // A field takes the characters of a frame first.
-            seen += Input.Typed + (Input.WentDown(Key.Backspace) ? "<" : "") + (Input.WentDown(Key.Enter) ? "." : "");
+            // A field takes the characters of a frame first, but none beside Control.
+            seen += (Input.IsHeld(Key.Control) ? "" : Input.Typed)
+                + (Input.WentDown(Key.Backspace) ? "<" : "")
+                + (Input.WentDown(Key.Left) ? "-" : "")
+                + (Input.WentDown(Key.Enter) ? "." : "");
         }
 
-        Assert.Equal("a<b.", seen);
+        Assert.Equal(expected, seen);
     }
 
     [Theory]
@@ -111,7 +118,7 @@ public sealed class WindowInputTests : IDisposable
     [InlineData('a', 2)]
     public void Enter_that_ends_a_word_of_the_input_method_does_nothing_else(char letter, int expected)
     {
-        const byte BesideTab = 24, Enter = 36;
+        const byte BesideTab = 24;
         _desktop.Label(BesideTab, letter);
         _desktop.Press(BesideTab);
         _desktop.Press(Enter);

@@ -122,7 +122,7 @@ public static class Input
                 Wheel += next.Amount;
                 return true;
             case InputKind.KeyDown:
-                if (HasChanged(next.Code))
+                if (HasChanged(next.Code) || (((Key)next.Code).Edits() && IsEditing()))
                     return false;
                 Hold(next.Code);
                 return true;
@@ -134,12 +134,14 @@ public static class Input
             case InputKind.Typed:
             default:
                 // A text takes a frame's characters before its keys.
-                if (s_down.Any(static code => ((Key)code).Edits()))
+                if (IsEditing())
                     return false;
                 s_typed.Append(char.ConvertFromUtf32(next.Code));
                 return true;
         }
     }
+
+    private static bool IsEditing() => s_down.Any(static code => ((Key)code).Edits());
 
     private static bool HasChanged(int code) => s_down.Contains(code) || s_up.Contains(code);
 
