@@ -1,12 +1,21 @@
+using Engine;
 using Engine.Interface;
 
 public static partial class Kit
 {
-    /// <summary>Plays a UI sound. Does nothing until the sounds are loaded.</summary>
+    private static (string Effect, int Frame) s_lastSound;
+
+    static Kit() => Statics.OnReset(static () => s_lastSound = default);
+
+    /// <summary>
+    /// Plays a UI sound, once for several windows that open or close at the same time. Does nothing until the sounds are loaded.
+    /// </summary>
     public static void Sound(string effect, float volume = 1)
     {
-        if (SoundController.IsReady)
-            SoundController.PlayEffect(effect, volume, 0, 1);
+        if (!SoundController.IsReady || s_lastSound == (effect, Clock.Frame))
+            return;
+        s_lastSound = (effect, Clock.Frame);
+        SoundController.PlayEffect(effect, volume, 0, 1);
     }
 
     /// <summary>Adds a sound to a button or toggle.</summary>

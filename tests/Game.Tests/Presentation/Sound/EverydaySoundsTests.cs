@@ -53,6 +53,15 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
     }
 
     [Fact]
+    public void Windows_that_close_together_are_heard_once()
+    {
+        NewMenuController.OpenScreen<SettingsMenu>();
+        NewMenuController.OpenScreen<HelpMenu>();
+        _house.Live(1);
+        Assert.Single(Heard(ScreenManager.Instance.CloseAll), "Window Close");
+    }
+
+    [Fact]
     public void The_phone_falls_silent_with_its_house()
     {
         HotspotOfficePhone phone = World.Find<HotspotOfficePhone>()!;
