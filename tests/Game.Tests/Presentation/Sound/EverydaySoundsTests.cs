@@ -188,12 +188,14 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         }
     }
 
-    /// <summary>Lets somebody do something before the player's eyes, and stop.</summary>
+    /// <summary>Lets somebody do something before the player's eyes, and stop. The others are hidden, so that they make no sound.</summary>
     private void Act(string action, double seconds, Action<string>? happened = null)
     {
         Villager person = LivingHouse.People[0];
         AbstractAnimationController rig = person.AnimationController;
-        person.Enabled = false;
+        PlaceController.Current!.Enabled = false;
+        foreach (Villager other in LivingHouse.People.Skip(1))
+            other.AnimationController.Renderer.Enabled = false;
         rig.Renderer.Figure.ClipEventRaised += happened;
         for (; seconds > 0; seconds -= 0.1)
         {
@@ -206,7 +208,9 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         rig.StopAction();
         _house.Live(0.3);
         rig.Renderer.Figure.ClipEventRaised -= happened;
-        person.Enabled = true;
+        foreach (Villager other in LivingHouse.People.Skip(1))
+            other.AnimationController.Renderer.Enabled = true;
+        PlaceController.Current.Enabled = true;
     }
 
     private static List<string> Heard(Action action)
