@@ -153,11 +153,13 @@ public sealed class EverydaySoundsTests : IClassFixture<FurnishedHouse>
         (status.age, status.audioTone) = (age, tone);
     }
 
-    [Fact]
-    public void Typing_ends_with_the_person()
+    [Theory]
+    [InlineData("Type", "Typing", false)]
+    [InlineData("Drink", "Drink", true)]
+    public void Hands_fall_silent_with_the_person_but_mouths_finish(string action, string sound, bool finishes)
     {
-        Assert.Contains("Typing", Heard(() => Act("Type", 1)));
-        Assert.DoesNotContain(World.FindAll<SoundSource>(), static one => one is { Playing: true, soundInfo.EffectCollection: "Typing" });
+        Assert.Contains(sound, Heard(() => Act(action, 1)));
+        Assert.Equal(finishes, World.FindAll<SoundSource>().Exists(one => one.Playing && one.soundInfo!.EffectCollection == sound));
     }
 
     [Theory]
