@@ -3,6 +3,7 @@ using Engine;
 using Engine.Assets;
 using Game.Tests.Plans;
 using Hearthvale.Character;
+using Hearthvale.Weather;
 using Navigation;
 using Newtonsoft.Json;
 using TileMap;
@@ -351,6 +352,20 @@ public sealed class FurnitureUseTests : IDisposable
             Assert.Equal([Utils.Localize("eSayTaken")], _said);
             FurnitureInUse.Remove(piece);
         }
+    }
+
+    [Fact]
+    public void Who_is_put_on_an_empty_thing_in_the_rain_goes_in_without_calling_it_taken()
+    {
+        FurnitureInUse.RemoveAll();
+        PlaceableInteractiveObject table = Place("BlossomTeaTable", "SE");
+        WeatherManager.WeatherCheat = EWeather.Raining;
+
+        LivingHouse.Drop(LivingHouse.People[0], on: table.Middle);
+        _house.Live(0.5);
+
+        Assert.Empty(_said);
+        Assert.Equal("GettingOutOfRain", LivingHouse.People[0].GetCurrentPlanId());
     }
 
     private static void Lift(PlaceableInteractiveObject piece)

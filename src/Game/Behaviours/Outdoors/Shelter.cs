@@ -5,7 +5,7 @@ using TileMap;
 /// <summary>In rain, storm and snow nobody stays in the open for pleasure, or uses what stands there.</summary>
 internal static class Shelter
 {
-    private const string GoIn = "GettingOutOfRain";
+    public const string GoIn = "GettingOutOfRain";
 
     /// <summary>Cells to the farthest roof that somebody runs to.</summary>
     private const int FarthestRoof = 250;

@@ -124,6 +124,13 @@ internal static class FurnitureUse
     /// <param name="remark">"eSaySeenTo" for a chore, whose things may lie idle meanwhile.</param>
     public static void GiveWay(this AbstractVillager person, string remark = "eSayTaken")
     {
+        if (person.IsDoingAsTold && person.currentObject is { } thing && Shelter.IsExposed(thing))
+        {
+            // The rain keeps them away, not somebody else.
+            person.StartPlan(Shelter.GoIn);
+            return;
+        }
+
         if (person.IsDoingAsTold)
             person.Remark(remark);
         person.GiveUp();
