@@ -85,6 +85,19 @@ public sealed class TodoTests : IDisposable
         Assert.Empty(GameSave.TodoRewardQueue);
     }
 
+    [Fact]
+    public void A_reward_waits_until_the_dead_are_buried()
+    {
+        VillagerManager.Instance.CreateVillager("Max Park", VillagerGender.male, 70).Health = 0;
+        _player.WaitUntil(VillagerManager.Instance.HasDead);
+        TodoManager.CheatProgressComplete();
+        _player.Wait(3);
+        Assert.Null(_player.TopWindow);
+
+        _player.WaitUntil(() => !VillagerManager.Instance.HasDead(), seconds: 180);
+        _player.WaitPastLifeEvents(() => _player.TopWindow is TodoRewardPopup);
+    }
+
     [Theory]
     [InlineData("uiBuildNow", "Garden10_NE_Flower")]
     [InlineData("uiBuildLater", "Garden10_NE_Cactus")]

@@ -202,7 +202,8 @@ public sealed partial class TodoManager
 
     private void CheckRewardQueue()
     {
-        if (Clock.SinceStart >= _rewardsFrom && GameSave.TodoRewardQueue.Count > 0 && GameController.IsMainHouse())
+        if (Clock.SinceStart >= _rewardsFrom && GameSave.TodoRewardQueue.Count > 0 && GameController.IsMainHouse()
+            && GameController.CanCelebrate)
             TodoRewards.PayNext();
     }
 }
