@@ -27,6 +27,9 @@ internal static class Embrace
         }
 
         partner.GiveUp();
+        // There is no bed on a trip, and they would argue at each hug.
+        if (!GameController.IsOwnedHouse())
+            return;
         if (FindRefusal(person, partner) is { } refusal)
         {
             Argue(person, partner, refusal);

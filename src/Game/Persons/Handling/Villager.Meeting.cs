@@ -146,7 +146,9 @@ public partial class Villager
 
     private bool Embrace(Villager other)
     {
-        if (!VillagerManager.Instance.IsRoomToPopulate() && status!.gender != other.status!.gender)
+        // On a trip it's only a hug.
+        bool isAway = !GameController.IsOwnedHouse();
+        if (!isAway && !VillagerManager.Instance.IsRoomToPopulate() && status!.gender != other.status!.gender)
         {
             Say("eSayTooManyKids", GetCurrentObject?.Identifier ?? "");
             Begin(this, "ShakeHead");
@@ -154,7 +156,7 @@ public partial class Villager
             return true;
         }
 
-        if (GameSave.CurrentBabyTimer >= TimeSpan.Zero)
+        if (isAway || GameSave.CurrentBabyTimer >= TimeSpan.Zero)
         {
             Begin(this, "WaitForContact");
             // The other is put down before them, and embraces to the east.

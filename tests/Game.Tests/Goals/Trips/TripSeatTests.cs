@@ -79,6 +79,18 @@ public sealed class TripSeatTests : TripTest
         Assert.False(carousel.GetOnState());
     }
 
+    [Fact]
+    public void Two_who_meet_on_a_trip_only_hug()
+    {
+        TravelAsThree();
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddHours(1);
+        People[1].InteractWithObject(People[0].Position, People[0], userInteraction: true);
+        Assert.Equal("HugSprite", People[0].GetCurrentPlanId());
+
+        Player.WaitUntil(() => People[0].GetCurrentPlanId() != "HugSprite");
+        Assert.All(People, static person => Assert.DoesNotContain("Arguing", person.GetCurrentPlanId()));
+    }
+
     private static FamilyTripNode[] Attractions(string type) =>
         [.. World.FindAll<FamilyTripNode>().Where(node => node.ObjectType == type || node.Name == type)];
 
