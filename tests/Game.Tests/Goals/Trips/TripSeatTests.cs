@@ -91,16 +91,26 @@ public sealed class TripSeatTests : TripTest
         Assert.All(People, static person => Assert.DoesNotContain("Arguing", person.GetCurrentPlanId()));
     }
 
+    [Fact]
+    public void Children_who_are_brought_together_on_a_trip_run_about()
+    {
+        TravelAsThree(years: 8);
+        People[1].InteractWithObject(People[2].Position, People[2], userInteraction: true);
+
+        Player.Wait(4);
+        Assert.All(People.Skip(1), static child => Assert.Equal("KidSpaz", child.GetCurrentPlanId()));
+    }
+
     private static FamilyTripNode[] Attractions(string type) =>
         [.. World.FindAll<FamilyTripNode>().Where(node => node.ObjectType == type || node.Name == type)];
 
-    private void TravelAsThree(string day = LakeDay)
+    private void TravelAsThree(string day = LakeDay, int years = 30)
     {
         Start(day);
         Player.Quit();
         Player.Launch();
-        Residents.Add("Bo", VillagerGender.male, 30);
-        Residents.Add("Cy", VillagerGender.female, 30);
+        Residents.Add("Bo", VillagerGender.male, years);
+        Residents.Add("Cy", VillagerGender.female, years);
         Player.EnterHouse();
         ReadGoals();
         Player.TakeTrip(funds: 200);
