@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Hearthvale.Character;
 
 namespace Game.Tests.Goals.Trips;
 
@@ -44,19 +45,19 @@ public sealed class TripSeatTests : TripTest
     }
 
     [Fact]
-    public void Whoever_listens_to_a_story_stands_beside_the_others()
+    public void A_story_on_a_trip_is_told_face_to_face()
     {
-        TravelAsThree();
-        foreach (Villager listener in People.Skip(1))
-        {
-            listener.SetPosition(People[0].Position);
-            listener.UpdateCurrentNode();
-            listener.StartPlan("ListenStory");
-        }
+        TravelAsThree(years: 8);
+        (Villager teller, Villager child) = (People[0], People[1]);
+        teller.status!.likes.Add(VillagerLikes.stories);
+        child.SetPosition(teller.Position + new Vector3(60, 0, 0));
+        teller.AnimationController.SetDirection(BodyDirection.NorthWest.ToVector2());
+        child.InteractWithObject(teller.Position, teller, userInteraction: true);
 
-        Player.Game.Play(20);
-        Assert.All(People.Skip(1), static listener => Assert.Equal("ListenStory", listener.GetCurrentPlanId()));
-        Assert.True(Vector3.Distance(People[1].Position, People[2].Position) > 20);
+        Player.WaitUntil(() => child.AnimationController.CurrentAction == "Watch");
+        Vector2 way = (child.Position - teller.Position).AsVector2();
+        Assert.True(Vector2.Dot(way, teller.AnimationController.BodyDirection.ToVector2()) > 0, "The teller looks away.");
+        Assert.True(Vector2.Dot(way, child.AnimationController.BodyDirection.ToVector2()) < 0, "The child looks away.");
     }
 
     [Fact]

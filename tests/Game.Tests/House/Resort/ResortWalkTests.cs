@@ -63,6 +63,24 @@ public sealed class ResortWalkTests : ResortKeeper
     }
 
     [Fact]
+    public void Whoever_listens_to_a_story_without_a_bed_stands_beside_the_others()
+    {
+        FurnitureInUse.RemoveAll();
+        Villager[] listeners =
+            [.. Enumerable.Range(0, 2).Select(static _ => VillagerManager.Instance.CreateVillager("", VillagerGender.male, 8))];
+        foreach (Villager listener in listeners)
+        {
+            listener.SetPosition(Ann.Position);
+            listener.UpdateCurrentNode();
+            listener.StartPlan("ListenStory");
+        }
+
+        Player.Game.Play(20);
+        Assert.All(listeners, static listener => Assert.Equal("ListenStory", listener.GetCurrentPlanId()));
+        Assert.True(Vector3.Distance(listeners[0].Position, listeners[1].Position) > 20);
+    }
+
+    [Fact]
     public void What_stands_in_the_grounds_is_used_or_explained()
     {
         foreach ((string thing, string plan) in new[]
