@@ -76,9 +76,9 @@ public sealed class HouseTests : PlayedWindow
         TexturePages.IsImmediate = false;
         RoomManager.BuildRoomCheat("Room4_SW_Bath");
         Player.Game.Tick();
-        Rect view = CameraController.GetMainCamera()!.Visible;
+        Camera view = CameraController.GetMainCamera()!;
         Assert.All(
-            World.FindAll<SpriteRenderer>().Where(picture => picture.Colour.A > 0 && picture.Area.Overlaps(view)),
+            SceneRenderer.Find(view, view.Visible).OfType<SpriteRenderer>().Where(static picture => picture.Colour.A > 0),
             static picture => Assert.True(picture.Sprite is null || TexturePages.Request(picture.Sprite), picture.Name));
     }
 
