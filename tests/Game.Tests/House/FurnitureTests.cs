@@ -880,11 +880,13 @@ public sealed class FurnitureTests : IDisposable
     public void A_banner_calls_everybody_to_the_party()
     {
         PlaceableInteractiveObject banner = Put("BirthdayBannerStd");
-        Villager ann = Plans.LivingHouse.People[0];
+        Villager ann = LivingHouse.People[0];
 
-        Assert.True(banner.InteractWithObject(ann.Position, ann, userInteraction: true));
+        LivingHouse.Drop(ann, on: banner.Middle);
+        // Whoever did as told comes again.
+        LivingHouse.Drop(ann, on: banner.Middle);
 
-        Assert.All(Plans.LivingHouse.People, person => Assert.Equal("CelebratingBirthday", person.GetCurrentPlanId()));
+        Assert.All(LivingHouse.People, person => Assert.Equal("CelebratingBirthday", person.GetCurrentPlanId()));
     }
 
     private static PlaceableInteractiveObject Put(string item)

@@ -37,6 +37,7 @@ public abstract partial class AbstractVillager
         AnimationController.IsDragging = true;
         handler.ObjectIsDraggable();
         GiveUp();
+        IsDoingAsTold = false;
         PlaySound(GetVocalization("oh_#"), ignoreLoc: false);
     }
 
