@@ -27,16 +27,19 @@ public sealed class MourningTests
         Assert.Single(GameSave.Villagers.GetObjects());
     }
 
-    [Fact]
-    public void The_view_stays_with_the_mourners_although_a_pet_is_selected()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_view_stays_with_the_mourners_although_a_pet_or_the_maid_is_selected(bool isPet)
     {
         using var house = new MarriedCouple();
         Pet.AdoptPetCheat("Cat");
-        Pet cat = VillagerManager.Instance.Pets[0];
-        cat.SetPosition(new Vector3(2000, 700, 0));
-        cat.UpdateCurrentNode();
+        VillagerManager.Instance.GetWorkerTypeAndCount("MaidService", setFocus: false, null);
+        AbstractVillager selected = isPet ? VillagerManager.Instance.Pets[0] : VillagerManager.Instance.tempWorkers[0];
+        selected.SetPosition(new Vector3(2000, 700, 0));
+        selected.UpdateCurrentNode();
         house.Live(2);
-        EventManager.Game.OnPetSelected(cat);
+        VillagerSelectionAndReportController.SelectedAbstractVillager = selected;
 
         house.Ann.Health = 0;
         house.Live(5);

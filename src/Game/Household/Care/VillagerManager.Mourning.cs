@@ -68,8 +68,8 @@ public partial class VillagerManager
         TeleportAllVillagersTo(HvGrid.Instance.NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
         MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
         CameraController.instance?.SetPosition(mourningPos);
-        // A pet mourns nobody, and the view would go with it at once.
-        if (VillagerSelectionAndReportController.SelectedPet is not null)
+        // Pets and helpers mourn nobody, and the view would go with them at once.
+        if (VillagerSelectionAndReportController.SelectedAbstractVillager?.GetCurrentPlanId() != plan)
             EventManager.Game.OnMapMoved();
     }
 
