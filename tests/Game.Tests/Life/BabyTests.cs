@@ -162,16 +162,18 @@ public sealed class BabyTests
     }
 
     [Fact]
-    public void Groceries_wait_for_a_couple_on_its_way_to_bed()
+    public void Groceries_and_a_new_pet_wait_for_a_couple_on_its_way_to_bed()
     {
         using var house = new MarriedCouple();
         house.Hug();
         house.Await(() => house.Ann.GetBev() == "GoInHouseTarget", seconds: 30);
 
         VillagerManager.Instance.MakeAllVillagersDoIt("PuttingAwayGroceries", 0, int.MaxValue, VillagerGender.none, 0);
+        VillagerManager.Instance.PurchasePet("PetTabbyPlain");
         house.Await(house.Ann.IsPregnant, seconds: 60);
 
         Assert.Equal(("CelebratingBaby", "CelebratingBaby"), (house.Ann.GetBev(), house.Tom.GetBev()));
+        house.Await(() => VillagerManager.Instance.Pets[0].Owner.ActiveSelf, seconds: 120);
     }
 
     [Fact]

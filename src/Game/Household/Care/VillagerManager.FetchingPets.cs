@@ -37,8 +37,9 @@ public partial class VillagerManager
             (Any(static person => CanFetch(person) && person.HasTime()) ?? Any(CanFetch))
                 ?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
 
-        // Nobody leaves the dead for a new pet, nor what they were given to use.
-        static bool CanFetch(Villager person) => person.CanJoin() && person.IsAdult() && !person.IsHired();
+        // Nobody leaves the dead for a new pet, nor their partner, nor what they were given to use.
+        static bool CanFetch(Villager person) =>
+            person.CanJoin() && !Embrace.IsUnderWay(person) && person.IsAdult() && !person.IsHired();
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.SinceStart + SecondsBetweenTrips;
