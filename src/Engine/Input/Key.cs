@@ -16,6 +16,6 @@ public static class KeyKinds
     /// <summary>Whether it changes a text, ends it or moves in it, but types no character.</summary>
     public static bool Edits(this Key key) => key is >= Key.Enter and <= Key.PageDown;
 
-    /// <summary>Whether it may type a character.</summary>
-    public static bool Types(this Key key) => key is < Key.Escape or > Key.Alt;
+    /// <summary>Whether it may type a character. <see cref="Key.None"/> stands for keys without a name here, such as the comma.</summary>
+    public static bool Types(this Key key) => key is < Key.Escape or (> Key.Alt and < Key.F1);
 }
