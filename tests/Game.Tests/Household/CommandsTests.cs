@@ -70,26 +70,18 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData("PuttingAwayGroceries")]
-    [InlineData("HavingAMealDispatch")]
-    [InlineData(Plan)]
-    [InlineData("CelebratingBaby")]
-    [InlineData("GotoFireworks")]
-    [InlineData("WatchMovie")]
-    public void Work_goes_on_while_others_have_time(string plan)
+    [InlineData("OfficeCarreerWork", "PuttingAwayGroceries")]
+    [InlineData("OfficeCarreerWork", "HavingAMealDispatch")]
+    [InlineData("OfficeCarreerWork", Plan)]
+    [InlineData("OfficeCarreerWork", "CelebratingBaby")]
+    [InlineData("OfficeCarreerWork", "GotoFireworks")]
+    [InlineData("OfficeCarreerWork", "WatchMovie")]
+    [InlineData("PreparingAMeal", "AdmiringStuff")]
+    [InlineData("PreparingAMeal", "PuttingAwayGroceries")]
+    [InlineData("PreparingAMeal", "CelebratingBaby")]
+    public void Work_and_cooking_go_on_while_others_have_time(string busyWith, string plan)
     {
-        Person("Mother").StartPlan("OfficeCarreerWork");
-        _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
-        Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
-    }
-
-    [Theory]
-    [InlineData("AdmiringStuff")]
-    [InlineData("PuttingAwayGroceries")]
-    [InlineData("CelebratingBaby")]
-    public void Nobody_leaves_the_stove_for_new_furniture_the_shopping_or_good_news(string plan)
-    {
-        Person("Mother").StartPlan("PreparingAMeal");
+        Person("Mother").StartPlan(busyWith);
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
         Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
     }
