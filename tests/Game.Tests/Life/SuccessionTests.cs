@@ -71,6 +71,17 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_need_not_wait_for_love_as_long_as_a_father_who_wanted_nobody()
+    {
+        Lose(_ann);
+        GameSave.DatingTimer = GameSystem.GetGameDateTime().AddHours(7);
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        Assert.InRange(GameSave.CurrentDatingEventTime.TotalMinutes, -3, 0);
+    }
+
+    [Fact]
     public void A_child_who_lies_dead_in_the_house_is_no_heir()
     {
         Pregnancy.Impregnate(_ann, _tom, twins: false, triplets: false);

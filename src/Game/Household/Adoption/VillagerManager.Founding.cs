@@ -21,8 +21,8 @@ public partial class VillagerManager
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         GameSave.DatingAttempts = 0;
-        if (GameSave.DatingTimer == default)
-            GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
+        // A widowed parent who wanted none of the candidates may have hours to wait for the next ones.
+        GameSave.DatingTimer = GameSystem.GetGameDateTime().AddMinutes(3);
 
         bool isFirstFamily = GameSave.FamilyTree.GetCurrentFamily() is null && !AbusingEviction();
 
