@@ -98,6 +98,18 @@ public sealed partial class CollectiblesManager
     public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc) =>
         FindSaved(collectionName, collectionNum, oldLoc)?.place = newLoc;
 
+    /// <summary>What a piece of furniture has been put on, or before, comes to lie beside it, where one sees it.</summary>
+    internal static void MakeWay(Standing piece)
+    {
+        if (piece.HangsOnWall)
+            return;
+        piece.Measure();
+        foreach (PickupObject pickup in Pickups)
+            if (!pickup.IsCarried && piece.HidesOnGround(pickup.Transform.Position.AsVector2())
+                && SpawnPlaces.Beside(pickup.Transform.Position) is { } place)
+                pickup.MoveOnMap(place);
+    }
+
     /// <param name="force">Ignores the weather.</param>
     public static bool IsCollectionActive(CollectionProperties collectionProps, bool force) =>
         (force || collectionProps.weatherReq.Contains(EWeather.None) || collectionProps.weatherReq.Contains(WeatherManager.Current))

@@ -136,6 +136,23 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void What_a_sofa_is_put_on_comes_to_lie_beside_it()
+    {
+        PickupObject sock = Spawn(TrashKind.Sock), find = CollectiblesManager.SpawnCollectibleAt("Bugs7", null)!;
+        foreach (PickupObject covered in (PickupObject[])[sock, find])
+        {
+            PlaceableInteractiveObject sofa = FurnitureInUse.Take("CouchCorduroy");
+            Standing standing = sofa.Owner.Get<Standing>()!;
+            sofa.SetPosition(sofa.Transform.Position + covered.Transform.Position - new Vector3(standing.Ground.Centre, 0));
+            FurnitureInUse.Put(sofa);
+            Assert.False(standing.Ground.Contains(covered.Transform.Position.AsVector2()));
+        }
+
+        Assert.Equal(sock.Transform.Position, SavedTrash[sock.TrashIndex].place);
+        Assert.Equal(find.Transform.Position, Assert.Single(GameSave.GetCollectiblesOnMapSave()!).place);
+    }
+
+    [Fact]
     public void A_new_room_takes_the_trash_under_it_and_no_other()
     {
         RoomManager rooms = RoomManager.instance!;

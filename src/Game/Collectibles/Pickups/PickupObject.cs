@@ -55,6 +55,17 @@ public sealed class PickupObject : InteractiveObject
         UpdateInterestRect();
     }
 
+    /// <summary>Moves it in the save, too.</summary>
+    internal void MoveOnMap(Vector3 place)
+    {
+        Vector3 before = Transform.Position;
+        MoveTo(place);
+        if (Trash is not null)
+            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
+        else
+            CollectiblesManager.MoveCollectible(CollectionName, CollectionNum, before, Transform.Position);
+    }
+
     /// <summary>Only a moveable object can be picked up.</summary>
     public void SetMoveable(bool onoff) => moveable = onoff;
 
@@ -173,8 +184,7 @@ public sealed class PickupObject : InteractiveObject
         SetShown(true);
         if (Trash is not null)
         {
-            MoveTo(place);
-            CollectiblesManager.MoveTrash(TrashIndex, Transform.Position);
+            MoveOnMap(place);
             return;
         }
 

@@ -15,6 +15,27 @@ internal static class SpawnPlaces
     /// <returns>Null, which is logged, if the scene has no free cell of that material.</returns>
     public static Vector3? Random(FMapMaterial ground)
     {
+        Predicate<HvNode> isInSight = Sight();
+        HvNode? node = HvGrid.Instance.GetRandomSpawnPoint(ground, isInSight) ?? HvGrid.Instance.GetRandomSpawnPoint(ground);
+        if (node is null)
+            Log.Error($"spawn object node is null: there is no free {ground}");
+        return node?.WorldPosition;
+    }
+
+    /// <returns>The nearest free floor or grass where one sees what lies there; null if there is none near.</returns>
+    public static Vector3? Beside(Vector3 place)
+    {
+        FMapMaterial ground = HvGrid.Instance.NodeFromWorldPoint(place).Floor.Material;
+        Predicate<HvNode> isInSight = Sight();
+        return HvGrid.Instance.FindNearestNodeAt(
+            place,
+            cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material == ground && isInSight(cell)
+                && CollectiblesManager.Pickups.All(other => other.Transform.Position.AsVector2() != cell.WorldPosition.AsVector2()))
+            ?.WorldPosition;
+    }
+
+    private static Predicate<HvNode> Sight()
+    {
         Standing[] obstacles = [.. World.FindAll<Standing>().Where(thing => thing is not StandingFigure)];
         Vector2[] seats =
         [
@@ -22,10 +43,7 @@ internal static class SpawnPlaces
                from seat in Enumerable.Range(0, thing.SitPointCount)
                select thing.GetSitPointInWorld(seat).AsVector2(),
         ];
-        HvNode? node = HvGrid.Instance.GetRandomSpawnPoint(ground, IsInSight) ?? HvGrid.Instance.GetRandomSpawnPoint(ground);
-        if (node is null)
-            Log.Error($"spawn object node is null: there is no free {ground}");
-        return node?.WorldPosition;
+        return IsInSight;
 
         bool IsInSight(HvNode cell)
         {

@@ -106,6 +106,9 @@ public class Standing : Component
         : IsTall ? new SightScreen(Ground, Top, HasRoof: Top > PersonHeight, GroundForFigures)
         : null;
 
+    /// <summary>Whether something that lies there can't be seen.</summary>
+    internal bool HidesOnGround(Vector2 place) => Ground.Contains(place) || Screen?.Hides(place, size: 0) == true;
+
     /// <summary>Where it is drawn on the ground.</summary>
     protected virtual Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
 
