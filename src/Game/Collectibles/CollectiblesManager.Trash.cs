@@ -43,8 +43,10 @@ public sealed partial class CollectiblesManager
             ? SpawnTrash(kind, place)
             : NoTrash;
 
+    /// <summary>Places a weed there, or beside the furniture that would hide it.</summary>
     /// <returns>The weed's index, or <see cref="NoTrash"/>.</returns>
-    public static int SpawnWeedAt(Vector3 position) => SpawnTrash(TrashKind.Weed, position);
+    public static int SpawnWeedAt(Vector3 position) => SpawnTrash(
+        TrashKind.Weed, SpawnPlaces.IsCovered(position) && SpawnPlaces.Beside(position) is { } beside ? beside : position);
 
     /// <summary>Draws a kind of trash and places it, unless a hired worker takes care of that kind.</summary>
     public static void SpawnRandomTrash(bool maid, bool gardener)

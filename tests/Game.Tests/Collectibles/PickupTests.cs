@@ -136,7 +136,7 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void What_a_sofa_is_put_on_comes_to_lie_beside_it()
+    public void Nothing_lies_or_grows_under_a_sofa_where_nobody_sees_it()
     {
         PickupObject sock = Spawn(TrashKind.Sock), find = CollectiblesManager.SpawnCollectibleAt("Bugs7", null)!;
         foreach (PickupObject covered in (PickupObject[])[sock, find])
@@ -145,7 +145,9 @@ public sealed class PickupTests : IDisposable
             Standing standing = sofa.Owner.Get<Standing>()!;
             sofa.SetPosition(sofa.Transform.Position + covered.Transform.Position - new Vector3(standing.Ground.Centre, 0));
             FurnitureInUse.Put(sofa);
+            PickupObject weed = Find(CollectiblesManager.SpawnWeedAt(new Vector3(standing.Ground.Centre, 0)));
             Assert.False(standing.Ground.Contains(covered.Transform.Position.AsVector2()));
+            Assert.False(standing.Ground.Contains(weed.Transform.Position.AsVector2()));
         }
 
         Assert.Equal(sock.Transform.Position, SavedTrash[sock.TrashIndex].place);
@@ -295,11 +297,9 @@ public sealed class PickupTests : IDisposable
         static float Depth(Component one) => one.Transform.Position.Z + one.Transform.DepthShift;
     }
 
-    private static PickupObject Spawn(TrashKind kind)
-    {
-        int index = CollectiblesManager.SpawnTrash(kind.Name, kind.Ground);
-        return CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
-    }
+    private static PickupObject Spawn(TrashKind kind) => Find(CollectiblesManager.SpawnTrash(kind.Name, kind.Ground));
+
+    private static PickupObject Find(int index) => CollectiblesManager.Pickups.Single(piece => piece.TrashIndex == index);
 
     private static void PutOn(PickupObject pickup)
     {

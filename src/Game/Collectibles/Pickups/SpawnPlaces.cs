@@ -34,6 +34,10 @@ internal static class SpawnPlaces
             ?.WorldPosition;
     }
 
+    /// <summary>Whether furniture or a fixture hides what lies there.</summary>
+    public static bool IsCovered(Vector3 place) => DepthOrder.Things.Any(thing =>
+        thing is { IsScenery: false, HangsOnWall: false } && thing.HidesOnGround(place.AsVector2()));
+
     private static Predicate<HvNode> Sight()
     {
         Standing[] obstacles = [.. World.FindAll<Standing>().Where(thing => thing is not StandingFigure)];

@@ -106,8 +106,8 @@ public class Standing : Component
         : IsTall ? new SightScreen(Ground, Top, HasRoof: Top > PersonHeight, GroundForFigures)
         : null;
 
-    /// <summary>Whether something that lies there can't be seen.</summary>
-    internal bool HidesOnGround(Vector2 place) => Ground.Contains(place) || Screen?.Hides(place, size: 0) == true;
+    /// <summary>Whether one can't see what lies there, under it or behind it.</summary>
+    internal bool HidesOnGround(Vector2 place) => Ground.Hides(place, Top);
 
     /// <summary>Where it is drawn on the ground.</summary>
     protected virtual Vector2 Place => new(Transform.Position.X, Transform.Position.Y);
