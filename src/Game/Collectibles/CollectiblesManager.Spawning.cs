@@ -99,13 +99,13 @@ public sealed partial class CollectiblesManager
         FindSaved(collectionName, collectionNum, oldLoc)?.place = newLoc;
 
     /// <summary>What a piece of furniture has been put on, or before, comes to lie beside it, where one sees it.</summary>
-    internal static void MakeWay(Standing piece)
+    internal static void MakeWay(PlaceableInteractiveObject piece)
     {
-        if (piece.HangsOnWall)
+        if (piece.Owner.Get<Standing>() is not { HangsOnWall: false } standing)
             return;
-        piece.Measure();
+        standing.Measure();
         foreach (PickupObject pickup in Pickups)
-            if (!pickup.IsCarried && piece.HidesOnGround(pickup.Transform.Position.AsVector2())
+            if (!pickup.IsCarried && standing.HidesOnGround(pickup.Transform.Position.AsVector2())
                 && SpawnPlaces.Beside(pickup.Transform.Position) is { } place)
                 pickup.MoveOnMap(place);
     }

@@ -70,6 +70,9 @@ public sealed partial class CollectiblesManager : Component
             return;
         manager.LoadPlayFabGarbage();
         manager.LoadPlayFabCollectibles();
+        // Earlier versions left them under furniture.
+        foreach (PlaceableInteractiveObject piece in FurnitureOnMapManager.Present?.GetAllFurniture() ?? [])
+            MakeWay(piece);
     }
 
     /// <summary>Takes a pickup off the map without touching the saved tables.</summary>

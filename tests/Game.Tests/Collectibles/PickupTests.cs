@@ -136,22 +136,32 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_lies_or_grows_under_a_sofa_where_nobody_sees_it()
+    public void What_a_sofa_is_put_on_comes_to_lie_beside_it_and_no_weed_grows_there()
     {
         PickupObject sock = Spawn(TrashKind.Sock), find = CollectiblesManager.SpawnCollectibleAt("Bugs7", null)!;
         foreach (PickupObject covered in (PickupObject[])[sock, find])
         {
             PlaceableInteractiveObject sofa = FurnitureInUse.Take("CouchCorduroy");
-            Standing standing = sofa.Owner.Get<Standing>()!;
-            sofa.SetPosition(sofa.Transform.Position + covered.Transform.Position - new Vector3(standing.Ground.Centre, 0));
+            Vector2 middle = sofa.Owner.Get<Standing>()!.Ground.Centre;
+            sofa.SetPosition(sofa.Transform.Position + covered.Transform.Position - new Vector3(middle, 0));
             FurnitureInUse.Put(sofa);
-            PickupObject weed = Find(CollectiblesManager.SpawnWeedAt(new Vector3(standing.Ground.Centre, 0)));
-            Assert.False(standing.Ground.Contains(covered.Transform.Position.AsVector2()));
-            Assert.False(standing.Ground.Contains(weed.Transform.Position.AsVector2()));
+            CollectiblesManager.SpawnWeedAt(new Vector3(sofa.Owner.Get<Standing>()!.Ground.Centre, 0));
+            AssertNothingIsUnder(sofa.Owner.Get<Standing>()!.Ground);
         }
 
         Assert.Equal(sock.Transform.Position, SavedTrash[sock.TrashIndex].place);
         Assert.Equal(find.Transform.Position, Assert.Single(GameSave.GetCollectiblesOnMapSave()!).place);
+    }
+
+    [Fact]
+    public void What_lies_under_the_sofa_since_earlier_versions_comes_out()
+    {
+        GroundBox ground = FurnitureOnMapManager.Instance.GetAllFurniture().First(static piece => piece.ObjectType == "CouchFurn")
+            .Owner.Get<Standing>()!.Ground;
+        CollectiblesManager.MoveTrash(Spawn(TrashKind.Sock).TrashIndex, new Vector3(ground.Centre, 0));
+        Restart();
+
+        AssertNothingIsUnder(ground);
     }
 
     [Fact]
@@ -296,6 +306,9 @@ public sealed class PickupTests : IDisposable
 
         static float Depth(Component one) => one.Transform.Position.Z + one.Transform.DepthShift;
     }
+
+    private static void AssertNothingIsUnder(GroundBox furniture) => Assert.DoesNotContain(
+        CollectiblesManager.Pickups, pickup => furniture.Contains(pickup.Transform.Position.AsVector2()));
 
     private static PickupObject Spawn(TrashKind kind) => Find(CollectiblesManager.SpawnTrash(kind.Name, kind.Ground));
 

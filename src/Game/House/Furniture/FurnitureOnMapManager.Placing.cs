@@ -28,8 +28,7 @@ public partial class FurnitureOnMapManager
             EventManager.Game.OnFurnitureUpdated(obj.identifier, 1, obj);
             footprint.AddToMap();
             RoomOccupants.MakeWay(obj, footprint);
-            if (obj.Owner.Get<Standing>() is { } standing)
-                CollectiblesManager.MakeWay(standing);
+            CollectiblesManager.MakeWay(obj);
         }
         else
         {
