@@ -270,6 +270,24 @@ public sealed class DropTests
     }
 
     [Theory]
+    [InlineData(12, "MakingAdultBed", "JumpOnBed")]
+    [InlineData(22, "SleepAdult", "SleepKids")]
+    public void Whoever_is_put_to_bed_at_night_sleeps(int hour, string parents, string childs)
+    {
+        var start = new DateTime(2026, 6, 1, hour, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, start, ("Ann Park", VillagerGender.female, 30), ("Ben Park", VillagerGender.male, 8));
+        house.Live(0.2);
+        InteractiveObject bed = Island.instance!.GetTargetsType<AdultBedIntObject>().First();
+        foreach ((Villager person, string plan) in LivingHouse.People.Zip([parents, childs]))
+        {
+            person.Energy = 60;
+            bed.InteractWithObject(person.Position, person, userInteraction: true);
+            Assert.Equal(plan, person.GetCurrentPlanId());
+            person.GiveUp();
+        }
+    }
+
+    [Theory]
     [InlineData(30, "Sub-MakingChildrenBedNoFreeBed")]
     [InlineData(7, "JumpOnBed")]
     public void Whoever_is_awake_and_finds_no_place_beside_a_sleeper_stays_awake(int age, string plan)

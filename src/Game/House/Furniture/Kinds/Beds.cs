@@ -14,8 +14,9 @@ public abstract class BedIntObject : PlaceableInteractiveObject
         pObject = null;
         if (villager is not Villager person)
             return "";
-        // Nobody makes a bed around a sleeper, or jumps on it. Where there is room, they lie down too.
-        if (WantsSleep(person) || (BedCompany.HasSleeper(this) && FurnitureOnMapManager.HasSeat(this, person)))
+        // Nobody makes a bed around a sleeper, or jumps on it. Where there is room, they lie down too, and at night in any case.
+        if (WantsSleep(person) || !GameSystem.AIIsDayTime()
+            || (BedCompany.HasSleeper(this) && FurnitureOnMapManager.HasSeat(this, person)))
             return person.IsNotAdult() ? "SleepKids" : "SleepAdult";
         return person.DisplayAge() > JumpAge ? MakePlan : "JumpOnBed";
     }
