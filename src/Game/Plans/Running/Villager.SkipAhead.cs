@@ -21,6 +21,9 @@ public partial class Villager
         ["find a room type"] = person => person.FindAtOnce(person.UpdateFindRoomType),
         ["find a furniture type"] = person => person.FindAtOnce(person.UpdateFindFurnitureType),
         ["occupy semaphore"] = person => person.UpdateOccupySemaphore(),
+        ["activate furniture"] = person => person.UpdateActivateFurniture(),
+        ["activate prop"] = person => person.UpdateActivateProp(),
+        ["deactivate prop"] = person => person.UpdateDeactivateProp(),
         ["career roulette"] = person => person.CareerRoulette(),
     };
 

@@ -175,6 +175,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
+    public void Whoever_begins_at_a_machine_has_switched_it_on()
+    {
+        PlaceableInteractiveObject treadmill = Place("TreadmillStd", "SE");
+        Begin(Step("activate furniture", new() { miscStr = "planObject" }));
+        Ann.planObject = treadmill;
+        Ann.AdvanceCurrentPlan();
+        Assert.True(treadmill.GetOnState());
+    }
+
+    [Fact]
     public void Nobody_begins_in_a_wall_before_what_they_use()
     {
         HvGrid grid = HvGrid.Instance;
