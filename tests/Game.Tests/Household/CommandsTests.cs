@@ -79,7 +79,9 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("PreparingAMeal", "AdmiringStuff")]
     [InlineData("PreparingAMeal", "PuttingAwayGroceries")]
     [InlineData("PreparingAMeal", "CelebratingBaby")]
-    public void Work_and_cooking_go_on_while_others_have_time(string busyWith, string plan)
+    [InlineData("FeelingVerySick", "PuttingAwayGroceries")]
+    [InlineData("FeelingVerySick", Plan)]
+    public void Nobody_is_called_from_work_the_stove_or_a_sickbed(string busyWith, string plan)
     {
         Person("Mother").StartPlan(busyWith);
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);

@@ -92,7 +92,9 @@ internal static class PersonFilters
 
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
-    public static bool IsEatingOrAsleep(this Villager person) => person.IsAsleep() || person.IsShowing("Eat");
+    /// <summary>Also whoever goes to bed, or lies there very ill, which shows in other clips.</summary>
+    public static bool IsEatingOrAsleep(this Villager person) => person.IsAsleep() || person.IsShowing("Eat")
+        || person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" or "FeelingVerySick";
 
     private static bool IsShowing(this Villager person, string clips) =>
         person.AnimationController.CurrentAction?.StartsWith(clips, StringComparison.Ordinal) == true;
