@@ -354,18 +354,20 @@ public sealed class FurnitureUseTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_is_put_on_an_empty_thing_in_the_rain_goes_in_without_calling_it_taken()
+    [Theory]
+    [InlineData("BlossomTeaTable", 0)]
+    [InlineData("PlayCarRed", 1)]
+    public void Who_is_put_on_an_empty_thing_in_the_rain_goes_in_without_calling_it_taken(string item, int person)
     {
         FurnitureInUse.RemoveAll();
-        PlaceableInteractiveObject table = Place("BlossomTeaTable", "SE");
+        PlaceableInteractiveObject thing = Place(item, "SE");
         WeatherManager.WeatherCheat = EWeather.Raining;
 
-        LivingHouse.Drop(LivingHouse.People[0], on: table.Middle);
+        LivingHouse.Drop(LivingHouse.People[person], on: thing.Middle);
         _house.Live(0.5);
 
         Assert.Empty(_said);
-        Assert.Equal("GettingOutOfRain", LivingHouse.People[0].GetCurrentPlanId());
+        Assert.Equal("GettingOutOfRain", LivingHouse.People[person].GetCurrentPlanId());
     }
 
     private static void Lift(PlaceableInteractiveObject piece)

@@ -53,7 +53,7 @@ internal static class FurnitureUse
     public static void UseOrGiveUp(this Villager person, InteractiveObject? piece)
     {
         person.planObject = piece.Ref();
-        if (person.planObject is null)
+        if (person.planObject is null && !GoesInFromRain(person))
             person.GiveUp();
     }
 
@@ -124,13 +124,8 @@ internal static class FurnitureUse
     /// <param name="remark">"eSaySeenTo" for a chore, whose things may lie idle meanwhile.</param>
     public static void GiveWay(this AbstractVillager person, string remark = "eSayTaken")
     {
-        if (person.IsDoingAsTold && person.currentObject is { } thing && Shelter.IsExposed(thing))
-        {
-            // The rain keeps them away, not somebody else.
-            person.StartPlan(Shelter.GoIn);
+        if (GoesInFromRain(person))
             return;
-        }
-
         if (person.IsDoingAsTold)
             person.Remark(remark);
         person.GiveUp();
@@ -143,6 +138,15 @@ internal static class FurnitureUse
         person.planRoom = sentTo?.ContainsObject(withObject) == true ? sentTo : Rooms?.FindWorkRoom(withObject, person, null);
         if (person.planRoom == null)
             person.GiveUp();
+    }
+
+    /// <summary>Sends in whoever was put on something outside: the rain keeps them away, not somebody else.</summary>
+    private static bool GoesInFromRain(AbstractVillager person)
+    {
+        if (!person.IsDoingAsTold || person.currentObject is not { } thing || !Shelter.IsExposed(thing))
+            return false;
+        person.StartPlan(Shelter.GoIn);
+        return true;
     }
 
     private static PlaceableInteractiveObject? ChosenPiece(Villager person, string type) =>
