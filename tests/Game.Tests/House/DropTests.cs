@@ -251,13 +251,15 @@ public sealed class DropTests
         Assert.Contains(desk, house.Ann.GetStopDragHits());
     }
 
-    [Fact]
-    public void Nobody_makes_the_bed_around_a_sleeper()
+    [Theory]
+    [InlineData("SleepAdult")]
+    [InlineData("FeelingVerySick")]
+    public void Nobody_makes_the_bed_around_a_sleeper(string plan)
     {
         using var house = new MarriedCouple();
         house.Tom.Energy = 10;
-        house.Tom.StartPlan("SleepAdult");
-        house.Await(house.Tom.IsAsleep, seconds: 60);
+        house.Tom.StartPlan(plan);
+        house.Await(() => house.Tom.AnimationController.CurrentAction?.Contains("Sleep", StringComparison.Ordinal) == true, seconds: 60);
         house.Ann.Energy = 100;
         InteractiveObject bed = house.Tom.planObject!;
 

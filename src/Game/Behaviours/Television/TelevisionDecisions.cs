@@ -57,9 +57,7 @@ internal static class TelevisionDecisions
         FurnitureOnMapManager.Instance.GetAllFurnitureOfType("TVFurn").Where(static television => !DisturbsSleepers(television));
 
     private static bool DisturbsSleepers(PlaceableInteractiveObject television) => VillagerManager.Instance.Everybody.Any(person =>
-        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
-        && person.planObject is BedIntObject bed
-        && IsBeside(bed, television));
+        person.KeepsToBed() && person.planObject is BedIntObject bed && IsBeside(bed, television));
 
     private static bool IsBeside(BedIntObject bed, InteractiveObject television) =>
         Vector2.Distance(bed.Middle, television.Middle) < TelevisionRange;

@@ -92,9 +92,12 @@ internal static class PersonFilters
 
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
-    /// <summary>Also whoever goes to bed, or lies there very ill, which shows in other clips.</summary>
-    public static bool IsEatingOrAsleep(this Villager person) => person.IsAsleep() || person.IsShowing("Eat")
-        || person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" or "FeelingVerySick";
+    /// <summary>Whether they lie in bed or are on the way there, the very ill too.</summary>
+    public static bool KeepsToBed(this Villager person) =>
+        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" or "FeelingVerySick";
+
+    public static bool IsEatingOrAsleep(this Villager person) =>
+        person.IsAsleep() || person.KeepsToBed() || person.IsShowing("Eat");
 
     private static bool IsShowing(this Villager person, string clips) =>
         person.AnimationController.CurrentAction?.StartsWith(clips, StringComparison.Ordinal) == true;

@@ -271,8 +271,7 @@ internal static partial class StandingRoom
         && ObjectLook.FindSeat(other.Position.AsVector2()) is not null);
 
     private static bool IsAtBedside(Vector2 place, AbstractVillager walker) => OtherPeople(walker).Any(other =>
-        other.planObject is BedIntObject && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
-        && IsWithin(s_fromSleeping, other.ClaimedSpot, place));
+        other.planObject is BedIntObject && other.KeepsToBed() && IsWithin(s_fromSleeping, other.ClaimedSpot, place));
 
     /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
     private static bool IsInside(HvNode cell, InteractiveObject? target)

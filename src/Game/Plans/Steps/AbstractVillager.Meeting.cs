@@ -63,7 +63,7 @@ public abstract partial class AbstractVillager
 
     /// <summary>In bed, beside sleepers or in the bathroom nobody is in the mood for a chat.</summary>
     internal static bool WantsToBeAlone(Villager person) =>
-        person.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+        person.KeepsToBed()
         || BathroomDecisions.BathroomOf(person) is not null
         || RoomManager.instance?.RoomAt(person.Position.AsVector2()) is { } room && BedCompany.HasSleeper(room);
 

@@ -28,7 +28,7 @@ internal static class BedCompany
     /// <summary>Whether it stands beside a bed in which a guest sleeps and the person is of the family, or the other way round.</summary>
     public static bool IsBesideSleepingStranger(InteractiveObject piece, AbstractVillager who) =>
         who is Villager && VillagerManager.Instance.Everybody.Any(other =>
-            other.IsGuest() != who.IsGuest() && other.GetCurrentPlanId() is "SleepAdult" or "SleepKids"
+            other.IsGuest() != who.IsGuest() && other.KeepsToBed()
             && other.planObject is BedIntObject bed && bed != piece
             && Vector2.Distance(bed.Middle, piece.Middle) < SameRoom);
 
@@ -44,8 +44,7 @@ internal static class BedCompany
             other != who && BathroomDecisions.BathroomOf(other)?.Contains(piece.Middle) == true);
 
     private static IEnumerable<BedIntObject> BedsOfSleepers() => VillagerManager.Instance.Everybody
-        .Where(static person => person.GetCurrentPlanId() is "SleepAdult" or "SleepKids")
-        .Select(static person => person.planObject).OfType<BedIntObject>();
+        .Where(static person => person.KeepsToBed()).Select(static person => person.planObject).OfType<BedIntObject>();
 
     private static IEnumerable<Villager> CompanionsOf(AbstractVillager who) =>
         who is Villager person && person.IsNotAdult() ? VillagerManager.Instance.villagers.Where(static one => one.IsNotAdult())
