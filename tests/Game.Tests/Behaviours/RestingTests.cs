@@ -50,6 +50,19 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Very_ill_children_leave_the_double_bed_to_their_parents()
+    {
+        Place(AdultBed);
+        PlaceableInteractiveObject own = Place(KidsBed);
+        House.Live(0.1);
+        int age = Ann.status!.age;
+        Ann.status.age = 9 * VillagerInfo.GetAgeData().ageSlices;
+        Decide(Ann, "FeelingVerySick");
+        Ann.status.age = age;
+        Assert.Same(own, Ann.planObject);
+    }
+
+    [Fact]
     public void Without_a_free_couch_nobody_sleeps_standing()
     {
         Fill(Place(Couch));

@@ -24,8 +24,11 @@ internal static class MoodDecisions
             HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Sub-DepressedBehaviors-2-0" : "Sub-DepressedBehaviors-2-1")),
         new("Mourning", Mourn),
         new("Vigil", KeepVigil),
+        // A child in the parents' bed would keep them out of it.
         new("FeelingVerySick", person => person.Insert(
-            person.TakeSeat("AdultBedFurn", out _) ? "Sub-FeelingVerySick-FoundFurn" : "Sub-FeelingVerySick-CantFindFurn")),
+            (person.IsNotAdult() && person.TakeSeat("KidsBedFurn", out _)) || person.TakeSeat("AdultBedFurn", out _)
+                ? "Sub-FeelingVerySick-FoundFurn"
+                : "Sub-FeelingVerySick-CantFindFurn")),
         ByFacing("FeelingVerySickBedOrient", "Sub-FeelingVerySick-FoundFurnSW", "Sub-FeelingVerySick-FoundFurnNE", "SW"),
         new("Sub-FeelingVerySick-CantFindFurn", person => person.Insert(
             SeatDecisions.TakeBed(person, "CouchFurn") >= 0
