@@ -161,6 +161,23 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.Equal([Utils.Localize(answer)], said);
     }
 
+    [Theory]
+    [InlineData("FireworkRocket", true, "eSayTooYoung")]
+    public void Whoever_has_no_use_for_a_gift_says_why_and_begins_something_else(string itemId, bool isChild, string answer)
+    {
+        _tom.Health = 0;
+        Villager person = isChild ? _child : _ann;
+        person.StartPlan("SleepKids");
+        List<string> said = LivingHouse.Listen();
+        ClickableItem gift = Firework.For(itemId) ?? new ClickableItem();
+        gift.itemID = itemId;
+
+        Give(person, gift);
+
+        Assert.Equal([Utils.Localize(answer)], said);
+        Assert.Equal(["ShakeHead"], person.Plans.Select(active => active.plan!.id));
+    }
+
     private static VillagerDisease Cure(params VillagerSymptom[] symptoms)
     {
         var cure = new VillagerDisease();

@@ -46,7 +46,9 @@ public partial class Villager
     {
         if (FindPlan(firework.SuccessBehaviour) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
         {
-            SetIdlePlan(firework.FailBehaviour, forgetPlans: false, triggerAbort: true);
+            // What they did can't go on after another plan, which gives up their seat.
+            StartPlan(firework.FailBehaviour);
+            this.Remark("eSayTooYoung");
             return false;
         }
 
