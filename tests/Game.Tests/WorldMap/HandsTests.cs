@@ -162,6 +162,9 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
+    [InlineData("MagazineKitchen", true, "MagazineNoHelp")]
+    [InlineData("Perfume", true, "eSayTooYoung")]
+    [InlineData("Perfume", false, "PerfumeForNobody")]
     [InlineData("FireworkRocket", true, "eSayTooYoung")]
     public void Whoever_has_no_use_for_a_gift_says_why_and_begins_something_else(string itemId, bool isChild, string answer)
     {

@@ -122,7 +122,7 @@ public partial class Villager
         bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult()
             && !IsCareerMaxed();
         if (!isForMe)
-            return HaveNoUse(effect);
+            return HaveNoUse(effect, "MagazineNoHelp");
         for (int i = 0; i < effect.advanceCareerTimes; i++)
             status!.career.AdvanceCareer(this, includePay: false, forcePromotion: false, fromBehaviour: false);
         return ItemUse.GoesOn;
@@ -140,12 +140,9 @@ public partial class Villager
     private ItemUse WearPerfume(VillagerItemDefinition.CustomData effect)
     {
         if (DisplayAge() < _ageData.ageUntilLeaveHome)
-            return HaveNoUse(effect);
+            return HaveNoUse(effect, "eSayTooYoung");
         if (VillagerManager.Instance.GetParentVillagers() is not [{ Health: > 0 } first, { Health: > 0 } second])
-        {
-            StartUsing("ShakeHead");
-            return ItemUse.Refused;
-        }
+            return MissCompany("PerfumeForNobody");
 
         Villager partner = first == this ? second : first;
         partner.StartPlan("CelebratingMarriage2Target");
@@ -162,10 +159,7 @@ public partial class Villager
         VillagerManager household = VillagerManager.Instance;
         if (!this.HasGhostToy()
             && !household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()))
-        {
-            StartUsing("ShakeHead");
-            return ItemUse.Refused;
-        }
+            return MissCompany("NoChildToListen");
 
         Villager? teller = IsAdult() ? this : household.GetRandomVillager(AgeSelecter.notChild, VillagerGender.none);
         if (teller is not null && !this.HasGhostToy())
@@ -182,10 +176,17 @@ public partial class Villager
         return ItemUse.UsedUp;
     }
 
-    private ItemUse HaveNoUse(VillagerItemDefinition.CustomData effect)
+    private ItemUse HaveNoUse(VillagerItemDefinition.CustomData effect, string reason)
     {
         if (!this.HasGhostToy())
             StartUsing(effect.failBehavior);
-        return ItemUse.Kept;
+        return KeepUnless(isOfUse: false, reason);
+    }
+
+    private ItemUse MissCompany(string reason)
+    {
+        StartUsing("ShakeHead");
+        this.Remark(reason);
+        return ItemUse.Refused;
     }
 }
