@@ -181,6 +181,20 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Assert.Equal(["ShakeHead"], person.Plans.Select(active => active.plan!.id));
     }
 
+    [Theory]
+    [InlineData("HerbalTea", true)]
+    [InlineData("PraiseMedal", false)] // it is enjoyed at work
+    public void Who_is_given_something_at_work_says_if_it_costs_that_piece(string itemId, bool losesWork)
+    {
+        _ann.StartPlan("WorkKitchen0");
+        _ann.Plans[0].times[0] = 1;
+        List<string> said = LivingHouse.Listen();
+
+        Give(_ann, new ClickableItem { itemID = itemId });
+
+        Assert.Equal(losesWork ? [Utils.Localize("eSayTakenFromWork")] : [], said);
+    }
+
     private static VillagerDisease Cure(params VillagerSymptom[] symptoms)
     {
         var cure = new VillagerDisease();

@@ -160,14 +160,14 @@ public partial class Villager
     /// <summary>Plays the hand movement, then the item's behaviour.</summary>
     private void UseThen(string behaviour)
     {
-        StartPlan("ItemUse");
+        TakeTimeFor("ItemUse");
         if (behaviour.Length > 0)
             InsertPlanAtEnd(behaviour);
     }
 
     private void StartUsing(string behaviour)
     {
-        StartPlan(behaviour);
+        TakeTimeFor(behaviour);
         InsertPlanIntoCurrentStep("ItemUse");
     }
 

@@ -38,11 +38,7 @@ public partial class Villager
             return;
         }
 
-        // A piece of work also leads to the phone or a shelf, where nobody looks busy.
-        bool losesWork = this.IsAtWork() && Plans[0].HasBegun();
-        Lift(handler);
-        if (losesWork)
-            this.Remark("eSayTakenFromWork");
+        LeaveWork(() => Lift(handler));
     }
 
     /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>
@@ -53,6 +49,19 @@ public partial class Villager
         UpdateHoldingPosition();
         ThinkAbout(GameController.WithinPointOfInterest(Transform));
         return true;
+    }
+
+    /// <summary>Starts a plan for something that the player gives them.</summary>
+    private void TakeTimeFor(string plan) => LeaveWork(() => StartPlan(plan));
+
+    /// <summary>Whoever loses a piece of work because of the player says so.</summary>
+    private void LeaveWork(Action forPlayer)
+    {
+        // A piece of work also leads to the phone or a shelf, where nobody looks busy.
+        bool losesWork = this.IsAtWork() && Plans[0].HasBegun();
+        forPlayer();
+        if (losesWork)
+            this.Remark("eSayTakenFromWork");
     }
 
     private static bool TripForbidsLifting() => GameSystem.ActiveGameControl?.GameScene == GameScenes.FAMILYTRIP

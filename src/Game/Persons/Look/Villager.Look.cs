@@ -84,7 +84,7 @@ public partial class Villager
         UpdateAppearance();
         RefreshCharacterTexture();
         if (triggerBehaviour)
-            StartPlan("CheckingNewOutfit");
+            TakeTimeFor("CheckingNewOutfit");
     }
 
     public void SetBodyForAdoption()
