@@ -90,6 +90,20 @@ public sealed class DropTests
         Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
     }
 
+    [Fact]
+    public void Nobody_at_work_loses_their_desk_while_they_are_at_the_phone()
+    {
+        using var house = new MarriedCouple();
+        InteractiveObject desk = Island.instance!.GetTarget("OfficeWorkStation1")!;
+        house.Ann.StartPlan("OfficeCarreerWork");
+        house.Await(() => house.Ann.AnimationController.CurrentAction is "Phone" or "Reach", 90);
+
+        LivingHouse.Drop(house.Tom, on: desk.Owner.Get<Collider>()!.Area.Centre);
+        house.Live(1);
+
+        Assert.Equal("OfficeCarreerWork", house.Ann.GetBev());
+    }
+
     [Theory]
     [InlineData("OfficeWorkStation1", CareerType.office)]
     [InlineData("KitchenCounter", CareerType.kitchen)]

@@ -9,6 +9,9 @@ public partial class Villager
 
     private bool GetsItem => !IsTempWorker && this.LivesHere() && InventoryBar.SelectedClickable != null;
 
+    /// <summary>Whether they have begun a piece. It also leads to the phone or a shelf, where nobody looks busy.</summary>
+    internal bool IsAtPieceOfWork => this.IsAtWork() && Plans[0].HasBegun();
+
     public override void TouchStart(GameInputControl handler)
     {
         if (isHidden && !GetsItem)
@@ -57,8 +60,7 @@ public partial class Villager
     /// <summary>Whoever loses a piece of work because of the player says so.</summary>
     private void LeaveWork(Action forPlayer)
     {
-        // A piece of work also leads to the phone or a shelf, where nobody looks busy.
-        bool losesWork = this.IsAtWork() && Plans[0].HasBegun();
+        bool losesWork = IsAtPieceOfWork;
         forPlayer();
         if (losesWork)
             this.Remark("eSayTakenFromWork");

@@ -44,7 +44,7 @@ internal static class SeatSearch
     /// </remarks>
     private static bool IsOnlyComing(Villager other, InteractiveObject thing) =>
         thing.DoesSemaphoreContain(other.Identifier)
-        && other is { IsDoingAsTold: false, DoingLaundry: false } && (!other.IsTempWorker || other.IsGuest())
+        && other is { IsDoingAsTold: false, DoingLaundry: false, IsAtPieceOfWork: false } && (!other.IsTempWorker || other.IsGuest())
         && (GameController.IsOwnedHouse() ? !IsAt(other, thing) : other.GetCurrentSemaphoreId().Length == 0);
 
     private static bool IsAt(Villager person, InteractiveObject thing)
