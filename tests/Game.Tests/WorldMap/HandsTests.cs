@@ -184,13 +184,18 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("HerbalTea", true)]
     [InlineData("PraiseMedal", false)] // it is enjoyed at work
-    public void Who_is_given_something_at_work_says_if_it_costs_that_piece(string itemId, bool losesWork)
+    [InlineData("", true)] // a hug
+    public void Who_is_called_from_a_piece_of_work_says_so(string gift, bool losesWork)
     {
+        GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
         _ann.StartPlan("WorkKitchen0");
         _ann.Plans[0].times[0] = 1;
         List<string> said = LivingHouse.Listen();
 
-        Give(_ann, new ClickableItem { itemID = itemId });
+        if (gift.Length > 0)
+            Give(_ann, new ClickableItem { itemID = gift });
+        else
+            _ann.InteractWithObject(_tom.Position, _tom, userInteraction: true);
 
         Assert.Equal(losesWork ? [Utils.Localize("eSayTakenFromWork")] : [], said);
     }

@@ -158,7 +158,7 @@ public partial class Villager
 
         if (isAway || GameSave.CurrentBabyTimer >= TimeSpan.Zero)
         {
-            Begin(this, "WaitForContact");
+            LeaveWork(() => Begin(this, "WaitForContact"));
             // The other is put down before them, and embraces to the east.
             AnimationController.SetDirection(BodyDirection.SouthWest.ToVector2());
             Begin(other, "HugSprite", this);
