@@ -244,6 +244,19 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
     }
 
     [Fact]
+    public void Nobody_listens_on_when_the_teller_has_left()
+    {
+        Place("KidsBedPlain");
+        Ann.StartPlan("TellStory");
+        Tom.StartPlan("ListenStory");
+        House.Until(static () => Tom.AnimationController.CurrentAction == "Watch");
+
+        Ann.StartPlan("Idle");
+        House.Live(1);
+        Assert.NotEqual("Watch", Tom.AnimationController.CurrentAction);
+    }
+
+    [Fact]
     public void All_giggle_in_one_room()
     {
         foreach (string room in (string[])["Room0_BasicUpgrade_Top_Room", "Room2_BasicUpgrade_Entrance", "Room5_NW_BasicUpgrade"])

@@ -42,11 +42,13 @@ public abstract partial class AbstractVillager
             RestOnSeat(AnimationController.CurrentAction);
     }
 
-    /// <summary>Whether whom they talk to has walked away, or nobody returns their ball.</summary>
+    /// <summary>Whether whom they talk to has walked away, nobody returns their ball, or nobody tells them a story any more.</summary>
     private bool IsLeftAlone() => PlayAnim switch
     {
         "Talk" => planObject is Villager other && Vector3.Distance(other.Position, Position) > Earshot,
         "Swing" => GetBev() == "PlayingPingpong" && GameDecisions.FindOpponent((Villager)this) is null,
+        "Watch" => GetBev() == "ListenStory"
+            && VillagerManager.Instance.GetVillagerDoing("TellStory", includeTempWorkers: false, isRandom: false, default) is null,
         _ => false,
     };
 

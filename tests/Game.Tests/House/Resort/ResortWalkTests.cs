@@ -66,6 +66,7 @@ public sealed class ResortWalkTests : ResortKeeper
     public void Whoever_listens_to_a_story_without_a_bed_stands_beside_the_others()
     {
         FurnitureInUse.RemoveAll();
+        Ann.StartPlan("TellStory");
         Villager[] listeners =
             [.. Enumerable.Range(0, 2).Select(static _ => VillagerManager.Instance.CreateVillager("", VillagerGender.male, 8))];
         foreach (Villager listener in listeners)
