@@ -89,6 +89,11 @@ public sealed class SelectionTests : IClassFixture<TestHouse>, IDisposable
         _ann.RefreshCharacterTexture();
         Assert.Equal((sad, "avatar_next_sad"), (Portrait(10, frames: 1), Portrait(10)));
 
+        Portrait(70);
+        _ann.status.textureGuid = "last";
+        _ann.RefreshCharacterTexture();
+        Assert.DoesNotContain("next", Portrait(10, frames: 1), StringComparison.Ordinal);
+
         string Portrait(int happiness, int frames = 10)
         {
             _ann.Happiness = happiness;

@@ -4,7 +4,7 @@ using Hearthvale.Character;
 /// <content>The portrait's face. The stored picture has the usual one; others are drawn when the panel first needs them.</content>
 public partial class Villager
 {
-    /// <summary>By mood; null while it is drawn. A new look needs new ones, and until then the last ones are shown.</summary>
+    /// <summary>By mood; null while it is drawn. A new look needs new ones, and until then the face on show stays.</summary>
     private Dictionary<string, Sprite?> _faces = [], _lastFaces = [];
 
     private string _moodOfPortrait = "";
@@ -13,9 +13,10 @@ public partial class Villager
 
     public override void SetCharacterTextureData(string guid, Sprite? tex)
     {
-        Release(_lastFaces);
-        _lastFaces = _faces;
-        _faces = [];
+        // In another mood, the old clothes would come back for a moment.
+        _faces.Remove(_moodOfPortrait, out Sprite? shown);
+        ForgetFaces();
+        _lastFaces = new() { [_moodOfPortrait] = shown };
         _moodOfPortrait = "";
         base.SetCharacterTextureData(guid, tex);
     }
