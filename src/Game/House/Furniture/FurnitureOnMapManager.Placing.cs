@@ -21,7 +21,7 @@ public partial class FurnitureOnMapManager
         AddToTypeLists(obj);
         GameSave.FurnitureSaveNew.AddObject(RecordOf(obj));
         obj.Setup();
-        if (obj.firstDrop && obj.AnySitOrStandPoints)
+        if (obj.firstDrop && obj.AnySitOrStandPoints && !Shelter.IsExposed(obj))
             VillagerManager.Present?.MakeAllVillagersDoIt("AdmiringStuff", obj, 0, int.MaxValue, VillagerGender.none, 0);
         if (obj.ContentAdder is { } footprint)
         {

@@ -125,15 +125,17 @@ public sealed class ShelterTests
     }
 
     [Fact]
-    public void In_a_storm_nobody_goes_out_to_dust_a_sofa()
+    public void In_a_storm_nobody_goes_out_to_admire_or_dust_a_sofa()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
-        PlaceableInteractiveObject outside = furniture.Create("CouchCorduroy")!;
+        PlaceableInteractiveObject outside = FurnitureInUse.Take("CouchCorduroy");
         outside.SetPosition(s_lawn);
-        furniture.AddToMap(outside);
         WeatherManager.WeatherCheat = EWeather.Stormy;
         Assert.True(Shelter.IsExposed(outside));
+        LivingHouse.People[0].StartPlan("Idle");
+        Assert.True(furniture.AddToMap(outside));
+        Assert.Equal("Idle", LivingHouse.People[0].GetCurrentPlanId());
         Assert.All(Enumerable.Range(0, 9), _ => Assert.NotSame(outside, furniture.GetRandomFurnitureOfType("CouchFurn")));
     }
 
