@@ -8,7 +8,10 @@ public partial class FurnitureOnMapManager
     /// <summary>The squared distance at which the search for the nearest piece stops.</summary>
     private const float FarSquared = 1_000_000;
 
-    /// <summary>Finds a matching piece of a type: any one, or the nearest. What somebody has taken along isn't there.</summary>
+    /// <summary>
+    /// Finds a matching piece of a type: any one, or the nearest. In bad weather, what stands outside comes last. What somebody has taken
+    /// along isn't there.
+    /// </summary>
     /// <param name="maxDistance">0 for no limit.</param>
     /// <param name="propActive">Only pieces with this prop active.</param>
     /// <param name="ignoreId">Not this item.</param>
@@ -26,6 +29,8 @@ public partial class FurnitureOnMapManager
         string thisId = "")
     {
         List<PlaceableInteractiveObject> candidates = [.. ListOf(type).Where(Fits).Take(MostCandidates)];
+        if (candidates.FindAll(static piece => !Shelter.IsExposed(piece)) is { Count: > 0 } dry)
+            candidates = dry;
         furn = findNearest ? candidates.Where(piece => Away(piece) < FarSquared).MinBy(Away) : null;
         furn ??= candidates.GetRandom();
         return furn is not null;

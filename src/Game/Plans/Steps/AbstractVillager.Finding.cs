@@ -42,7 +42,7 @@ public abstract partial class AbstractVillager
     {
         if (!SeatSearch.LeadsToSeat(Plans[0].plan!, Plans[0].step) || SeatSearch.FindFree(types, this) is not { } free)
             return Island.instance?.GetNearestObjectFromList(types, Position, thing => thing == currentObject)
-                ?? Island.instance?.GetNearestObjectFromList(types, Position, thing => !IsBesideSleeper(thing))
+                ?? Island.instance?.GetNearestObjectFromList(types, Position, thing => !IsBesideSleeper(thing) && !Shelter.IsExposed(thing))
                 ?? Island.instance?.GetNearestObjectFromList(types, Position);
         // Nobody else sets out for it meanwhile.
         FurnitureOnMapManager.Instance.FindPeepSlot(free, this);

@@ -20,7 +20,9 @@ internal static class SeatSearch
     /// <summary>What the person was dropped on, or else the nearest of these names or kinds, if it has a free seat.</summary>
     public static InteractiveObject? FindFree(List<string> types, AbstractVillager who)
     {
-        return Find(thing => thing == who.currentObject && HasSeat(thing)) ?? Find(HasSeat);
+        return Find(thing => thing == who.currentObject && HasSeat(thing))
+            ?? Find(thing => HasSeat(thing) && !Shelter.IsExposed(thing))
+            ?? Find(HasSeat);
 
         InteractiveObject? Find(Predicate<InteractiveObject> suits) =>
             Island.instance?.GetNearestObjectFromList(types, who.Position, suits);

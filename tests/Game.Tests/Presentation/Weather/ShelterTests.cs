@@ -125,7 +125,7 @@ public sealed class ShelterTests
     }
 
     [Fact]
-    public void In_a_storm_nobody_goes_out_to_admire_or_dust_a_sofa()
+    public void In_a_storm_nobody_goes_out_to_a_sofa()
     {
         using var house = new LivingHouse(3, new DateTime(2026, 6, 1, 15, 0, 0, DateTimeKind.Utc), ("Ann Park", VillagerGender.female, 30));
         FurnitureOnMapManager furniture = FurnitureOnMapManager.Instance;
@@ -133,9 +133,13 @@ public sealed class ShelterTests
         outside.SetPosition(s_lawn);
         WeatherManager.WeatherCheat = EWeather.Stormy;
         Assert.True(Shelter.IsExposed(outside));
-        LivingHouse.People[0].StartPlan("Idle");
+        Villager ann = LivingHouse.People[0];
+        ann.SetPosition(s_lawn);
+        ann.StartPlan("Idle");
         Assert.True(furniture.AddToMap(outside));
-        Assert.Equal("Idle", LivingHouse.People[0].GetCurrentPlanId());
+        Assert.Equal("Idle", ann.GetCurrentPlanId());
+        Assert.NotSame(outside, ann.FindPiece("CouchFurn"));
+        Assert.NotSame(outside, SeatSearch.FindFree(["CouchFurn"], ann));
         Assert.All(Enumerable.Range(0, 9), _ => Assert.NotSame(outside, furniture.GetRandomFurnitureOfType("CouchFurn")));
     }
 
