@@ -90,6 +90,16 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
 
     [Theory]
     [InlineData("HavingAMealDispatch")]
+    [InlineData("AdmiringStuff")]
+    public void Nobody_leaves_a_washing_machine_running(string plan)
+    {
+        Person("Mother").DoingLaundry = true;
+        _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
+        Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
+    }
+
+    [Theory]
+    [InlineData("HavingAMealDispatch")]
     [InlineData(Plan)]
     public void Nobody_is_woken_for_dinner_or_a_promotion(string plan)
     {

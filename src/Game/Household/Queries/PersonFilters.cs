@@ -87,8 +87,8 @@ internal static class PersonFilters
         _ => true,
     };
 
-    /// <summary>Whether they would lose their pay, or the player a baby.</summary>
-    private static bool IsTakenUp(this Villager person) => person.IsAtWork() || Embrace.IsUnderWay(person);
+    /// <summary>Whether they would lose their pay, or the player a baby. Whoever leaves the washing finds the floor under water.</summary>
+    private static bool IsTakenUp(this Villager person) => person.IsAtWork() || person.DoingLaundry || Embrace.IsUnderWay(person);
 
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
