@@ -34,6 +34,13 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
         Assert.Equal([Ann.Identifier], Bathroom.GetInteractiveObject(fixture)!.semaphoreOccupants);
     }
 
+    [Fact]
+    public void Nobody_is_called_out_of_the_shower()
+    {
+        Decide(Ann, "Shower");
+        Assert.False(Ann.HasTime());
+    }
+
     [Theory]
     [InlineData("BrushTeeth", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
     [InlineData("FlossingAnyBathroom", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]

@@ -66,10 +66,11 @@ internal static class PersonFilters
 
     /// <summary>
     /// Whoever works would lose the pay for it, who cooks leaves everybody without a meal, and whoever does as the player said wouldn't go
-    /// back to it.
+    /// back to it. Nobody leaves the shower to look at a vase.
     /// </summary>
     public static bool HasTime(this Villager person) =>
-        !person.IsDoingAsTold && !person.IsTakenUp() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep();
+        !person.IsDoingAsTold && !person.IsTakenUp() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep()
+        && BathroomDecisions.BathroomOf(person) is null;
 
     /// <summary>
     /// A new vase, the shopping, a game, somebody else's joy and a sick pet can wait, and dinner stays warm for those who work or sleep.
