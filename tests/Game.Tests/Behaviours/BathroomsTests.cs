@@ -42,6 +42,16 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
+    [InlineData("Idle", "CheckingNewOutfit")]
+    [InlineData("OfficeCarreerWork", "OfficeCarreerWork")]
+    public void New_clothes_keep_nobody_from_work(string plan, string afterwards)
+    {
+        Ann.StartPlan(plan);
+        Ann.ApplyNewOutfit(DataStorage.GetClothingItem("OutfitF01")!, triggerBehaviour: true);
+        Assert.Equal(afterwards, Ann.GetBev());
+    }
+
+    [Theory]
     [InlineData("BrushTeeth", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
     [InlineData("FlossingAnyBathroom", "malfunctionSinkProp", "FreakOutBathroomSinkLeak")]
     [InlineData("Shower", "malfunctionShowerProp", "FreakOutShowerLeak")]

@@ -75,7 +75,7 @@ public partial class Villager
         look.SetSkin(BodyWorn, status.headSkinId, status.skinTone, status.gender);
     }
 
-    /// <param name="triggerBehaviour">Whether the person turns round to look at it.</param>
+    /// <param name="triggerBehaviour">Whether the person turns round to look at it, unless they are busy.</param>
     public void ApplyNewOutfit(ClothingStoreItemDefinition outfit, bool triggerBehaviour)
     {
         if (status is null || AppearanceController is null)
@@ -83,8 +83,8 @@ public partial class Villager
         status.bodySkinId = outfit.customData.BodySkinId;
         UpdateAppearance();
         RefreshCharacterTexture();
-        if (triggerBehaviour)
-            TakeTimeFor("CheckingNewOutfit");
+        if (triggerBehaviour && this.HasTime())
+            StartPlan("CheckingNewOutfit");
     }
 
     public void SetBodyForAdoption()
