@@ -2,6 +2,7 @@ using System.Numerics;
 using Game.Tests.Plans;
 using Hearthvale.Character;
 using Hearthvale.House;
+using Hearthvale.Weather;
 
 namespace Game.Tests.Behaviours;
 
@@ -228,6 +229,14 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         LightSourceManager.ReverseDayNight = false;
         House.Live(1);
         Assert.Contains("GoToOfficeRug", plans, StringComparison.Ordinal);
+    }
+
+    [Fact]
+    public void Nobody_dusts_the_bar_on_the_patio_in_the_rain()
+    {
+        Place("BarCart");
+        WeatherManager.WeatherCheat = EWeather.Raining;
+        Assert.Equal("|", Decide(Ann, "DustingFurniture"));
     }
 
     [Fact]

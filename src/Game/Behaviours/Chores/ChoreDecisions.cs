@@ -66,7 +66,7 @@ internal static class ChoreDecisions
         }),
         new("SweepingFloor", SweepFloor),
         new("SweepingFloor2", person => person.Insert(RoomToSweep())),
-        new("DustingFurniture", DustFurniture) { Needs = static () => Array.Exists(s_dusty, HasFurniture) },
+        new("DustingFurniture", DustFurniture) { Needs = static () => Array.Exists(s_dusty, StandsDry) },
         new("Vacuuming", Vacuum),
         new("MakingAdultBed", MakeBed),
         new("OrganizingBedroomCloset", person => person.UseAny("DresserFurn", piece =>
@@ -145,7 +145,7 @@ internal static class ChoreDecisions
 
     private static void DustFurniture(Villager person)
     {
-        List<string> pieces = [.. s_dusty.Where(FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist)];
+        List<string> pieces = [.. s_dusty.Where(StandsDry)];
         for (int i = pieces.Count > 0 ? 4 : 0; i > 0; i--)
         {
             person.Insert("Sub-DustingFurniture-0");

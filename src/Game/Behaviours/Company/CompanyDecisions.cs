@@ -47,10 +47,6 @@ internal static class CompanyDecisions
     /// <summary>Everybody celebrates if there is a banner or at least two other party items.</summary>
     private static bool IsReadyForParty() => StandsDry(s_decorations[0]) || s_decorations.Count(StandsDry) >= 2;
 
-    /// <summary>Whether a piece of the type stands where no rain falls now.</summary>
-    private static bool StandsDry(string type) =>
-        FurnitureOnMapManager.Instance.GetAllFurnitureOfType(type).Exists(static piece => !Shelter.IsExposed(piece));
-
     /// <summary>The piece around which all celebrate, or null.</summary>
     private static PlaceableInteractiveObject? FindParty() =>
         IsReadyForParty() ? FurnitureOnMapManager.Instance.GetRandomFurnitureOfType(s_decorations.First(StandsDry)) : null;

@@ -40,5 +40,9 @@ internal static class HouseQueries
 
     public static bool HasFurniture(string type) => FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist(type);
 
+    /// <summary>Whether a piece of the type stands where no rain falls now.</summary>
+    public static bool StandsDry(string type) =>
+        FurnitureOnMapManager.Instance.GetAllFurnitureOfType(type).Exists(static piece => !Shelter.IsExposed(piece));
+
     public static bool OwnsAny(params string[] upgrades) => Array.Exists(upgrades, Owns);
 }
