@@ -819,8 +819,9 @@ public sealed class FurnitureTests : IDisposable
     public void A_tap_on_the_television_disturbs_everybody_who_watches_it()
     {
         PlaceableInteractiveObject set = Put("TVFlatScreenStd"), other = Put("TVFlatScreenStd");
-        Villager[] family = [.. Plans.LivingHouse.People];
-        foreach (Villager person in family)
+        Villager guest = VillagerManager.Instance.CreateVillager(Household.Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
+        Villager[] viewers = [.. Plans.LivingHouse.People, guest];
+        foreach (Villager person in viewers)
         {
             person.SetIdlePlan("WatchTVDispatch", forgetPlans: true, triggerAbort: true);
             person.TVObject = set;
@@ -828,13 +829,13 @@ public sealed class FurnitureTests : IDisposable
 
         foreach (PlaceableInteractiveObject screen in new[] { other, set })
         {
-            Assert.All(family, person => Assert.Equal("WatchTVDispatch", person.GetCurrentPlanId()));
+            Assert.All(viewers, person => Assert.Equal("WatchTVDispatch", person.GetCurrentPlanId()));
             screen.TurnOn();
             screen.Touched(new SceneObject("Hand").Add<GameInputControl>());
             Assert.False(screen.GetOnState());
         }
 
-        Assert.All(family, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
+        Assert.All(viewers, person => Assert.Equal("Hey", person.GetCurrentPlanId()));
     }
 
     [Fact]

@@ -283,7 +283,7 @@ public partial class PlaceableInteractiveObject
     private void SwitchScreen()
     {
         if (GetOnState() && VillagerManager.IsNotNull())
-            foreach (Villager person in VillagerManager.Instance.villagers.FindAll(IsViewer))
+            foreach (Villager person in VillagerManager.Instance.Everybody.Where(IsViewer).ToArray())
                 person.SetIdlePlanWithObject("Hey", person.planObject, forgetPlans: true, triggerAbort: true);
         Switch();
     }
