@@ -38,7 +38,11 @@ public sealed class DropTests
         Assert.Equal(plan, ann.GetCurrentPlanId());
         Assert.Empty(house.Complaints);
         if (thing is HotspotComputers desk)
+        {
+            // A click on the screen doesn't leave her in the dark.
+            desk.Touched(new SceneObject("Hand").Add<GameInputControl>());
             Assert.True(desk.IsAtSeat(ann) && desk.PropIsActive("OfficeWorkstation1"), $"{ann.Position}");
+        }
     }
 
     [Fact]

@@ -42,13 +42,6 @@ public sealed class HotspotComputers : StationaryInteractiveObject
         return isMain ? "OfficeCarreerWork" : "House2BrowsingWeb";
     }
 
-    public override void Touched(GameInputControl handler)
-    {
-        foreach (string prop in s_used)
-            if (PropIsActive(prop))
-                DeactivateProp(prop);
-    }
-
     internal bool IsAtSeat(Villager person) =>
         Vector2.Distance(person.Position.AsVector2(), GetSitPointInWorld(0).AsVector2()) < SeatReach;
 
