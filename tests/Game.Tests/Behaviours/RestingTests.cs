@@ -404,4 +404,14 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
 
         Assert.Equal(-Ann.AnimationController.Skeleton.RestHeight, Ann.AnimationController.Transform.LocalPosition.Y, 0.5);
     }
+
+    [Fact]
+    public void Nobody_spins_upright_on_a_sofa()
+    {
+        PeepAnimationController rig = Ann._peepAnimationController!;
+        rig.IsSeated = true;
+        rig.PlayAction("Twirl_CW");
+        rig.IsSeated = false;
+        Assert.Equal("Sit In Chair", rig.CurrentAction);
+    }
 }

@@ -151,8 +151,8 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
             SetDirection(before.ToVector2());
         AnimationClip? gesture = FindGestureToPlayer(actionName);
         _turnedFrom = gesture is null ? null : BodyDirection;
-        // It would turn somebody toward the back of their chair.
-        base.PlayAction(IsSeated && gesture is { Legs: ClipLegs.Stand } ? "Sit In Chair" : actionName);
+        // It would turn somebody toward the back of their chair, or let them spin upright on it.
+        base.PlayAction(IsSeated && (gesture is { Legs: ClipLegs.Stand } || IsSpin(actionName)) ? "Sit In Chair" : actionName);
     }
 
     public override void StopAction()
@@ -180,6 +180,11 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
         AnimationClip clip = AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id);
         return clip.Phases is [{ Side: Side.Front }, ..] ? clip : null;
     }
+
+    /// <summary>Whether the clip shows both sides of the figure.</summary>
+    private bool IsSpin(string actionName) =>
+        AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id).Phases is [var first, .. var others]
+        && Array.Exists(others, phase => phase.Side != first.Side);
 
     protected override void OnWake()
     {
