@@ -55,6 +55,16 @@ public sealed class SettingsMenuTests(TestHouse house) : IClassFixture<TestHouse
     }
 
     [Fact]
+    public void The_track_that_plays_stays_lit_when_it_is_clicked()
+    {
+        (SettingsMenu menu, _, _) = Open();
+        Toggle playing = menu.Owner.GetAllInChildren<ToggleGroup>()[0].Current!;
+        playing.Submit();
+        Assert.True(playing.IsOn);
+        Close(menu);
+    }
+
+    [Fact]
     public void A_switch_is_heard_when_the_player_uses_it_and_not_when_the_game_sets_it()
     {
         (SettingsMenu menu, _, Toggle isOn) = Open();

@@ -71,7 +71,6 @@ public sealed partial class SettingsMenu
     private Panel Tuner()
     {
         ToggleGroup group = Kit.Make<ToggleGroup>("Tracks").Fill(10, 42, 10, 8);
-        group.AllowsNone = true;
         GridLayout grid = Kit.Grid(2, 146, 34, 6);
         Panel scale = Kit.Surface(Surfaces.Inked(Colour.Parse("#FFEFC2"), 12));
         for (int i = 0; i <= 20; i++)

@@ -18,6 +18,7 @@ public sealed partial class SettingsMenu
         effectsToggle.SetSilently(effects > 0);
         bool isOwned = GameController.IsOwnedHouse() && MusicController.IsNotNull();
         int playing = isOwned ? Math.Max(0, MusicController.Instance.GetCurrentTrackIndex()) : -1;
+        _trackToggles[0].Group!.AllowsNone = !isOwned;
         for (int i = 0; i < _trackToggles.Length; i++)
         {
             _trackToggles[i].Interactable = isOwned;
