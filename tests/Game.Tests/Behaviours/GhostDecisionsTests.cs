@@ -33,7 +33,7 @@ public sealed class GhostDecisionsTests(Couple house) : DecisionTest(house)
         VillagerManager.Instance.SpawnTempWorkersDoing("GGPlayInOffice", setFocus: false, VillagerType.ghost, lastOfCrew: false, null);
         House.Live(5);
         Villager girl = Assert.Single(VillagerManager.Instance.tempWorkers);
-        Assert.False(DepthOrder.Hides(girl.Position.AsVector2(), StandingRoom.SizeOf(girl)));
+        Assert.False(DepthOrder.Hides(girl.Position.AsVector2(), PersonalSpace.SizeOf(girl)));
         girl.Kill();
     }
 

@@ -65,7 +65,7 @@ public sealed class PickupTests : IDisposable
         Ann.planObject = smudge;
 
         _house.LiveUntil(static () => Ann.AnimationController.CurrentAction == "Scrub", 60);
-        Assert.False(StandingRoom.AreTooClose(Ann, Tom));
+        Assert.False(PersonalSpace.AreTooClose(Ann, Tom));
         Assert.InRange(Vector2.Distance(Ann.Position.AsVector2(), smudge.Transform.Position.AsVector2()), 0, 100);
         _house.LiveUntil(static () => SavedTrash.Count == 0, 60);
     }

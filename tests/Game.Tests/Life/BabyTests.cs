@@ -68,7 +68,7 @@ public sealed class BabyTests
         house.Ann.SimPregnancy();
         Assert.DoesNotContain(
             LivingHouse.People,
-            static one => LivingHouse.People.Exists(other => other != one && StandingRoom.AreTooClose(one, other)));
+            static one => LivingHouse.People.Exists(other => other != one && PersonalSpace.AreTooClose(one, other)));
     }
 
     [Theory]

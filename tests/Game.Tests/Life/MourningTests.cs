@@ -107,7 +107,7 @@ public sealed class MourningTests
         VillagerManager.Instance.Pets[0].Health = 0;
         house.LiveUntil(() => house.Ann.GetCurrentPlanId() == "MournPetGrave", seconds: 2);
 
-        Assert.False(StandingRoom.AreTooClose(house.Ann, house.Tom));
+        Assert.False(PersonalSpace.AreTooClose(house.Ann, house.Tom));
     }
 
     [Theory]

@@ -3,7 +3,7 @@ public partial class Villager
     /// <summary>Both stop what they are doing and enjoy each other.</summary>
     public void InteractWithPet(Pet pet)
     {
-        bool isWithSomebody = StandingRoom.IsWithSomebody(pet, this);
+        bool isWithSomebody = PersonalSpace.IsWithSomebody(pet, this);
         pet.StartPlan("Petting");
         StartPlan("Petting");
         PetItemHandler("Petting", "Sub-PetPettingVillager", "Sub-PetPettingPet", pet);

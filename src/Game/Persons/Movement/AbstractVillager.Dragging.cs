@@ -145,7 +145,7 @@ public abstract partial class AbstractVillager
             place = StandingRoom.Beside(other, this, beside);
         SetPosition(place != beside && NearestFree(place) is { } floor ? floor.WorldPosition : new Vector3(beside, 0));
         // Whoever uses the thing stands there already.
-        if (taker is not AbstractVillager && this is Villager && StandingRoom.IsTaken(this))
+        if (taker is not AbstractVillager && this is Villager && PersonalSpace.IsTaken(this))
             SetPosition(new Vector3(StandingRoom.Find(this, Position.AsVector2(), taker), 0));
         SetZ(0);
         UpdateCurrentNode();
@@ -164,7 +164,7 @@ public abstract partial class AbstractVillager
             return;
         // Over a high wall, one sees the room before it.
         Vector2 hand = Position.AsVector2(), floor = DepthOrder.BeforeHighWall(hand);
-        bool isHidden = DepthOrder.Hides(hand, StandingRoom.SizeOf(this));
+        bool isHidden = DepthOrder.Hides(hand, PersonalSpace.SizeOf(this));
         ReturnToTheGround();
         if (below is [var refuser, ..]
             && below.TrueForAll(static thing => thing is not AbstractVillager)
@@ -173,7 +173,7 @@ public abstract partial class AbstractVillager
         // Who has begun something with the person below stays with them.
         else if (floor != hand && isHidden && !IsBusyWithAnotherVillager())
             StandNear(floor);
-        else if (this is Villager && StandingRoom.IsOnFeet(this))
+        else if (this is Villager && PersonalSpace.IsOnFeet(this))
             StandNear(Position.AsVector2());
     }
 
@@ -205,7 +205,7 @@ public abstract partial class AbstractVillager
     {
         Vector2 place = Position.AsVector2();
         users = BeforeWall(thing.Middle, thing.Transform.Position.AsVector2() + thing.GetStandPoint(null));
-        if (DepthOrder.Hides(place, StandingRoom.SizeOf(this)))
+        if (DepthOrder.Hides(place, PersonalSpace.SizeOf(this)))
             return false;
         // A pet stays wherever one sees it, also on a bed.
         return this is Pet

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Navigation;
+using static PersonalSpace;
 
 internal static partial class StandingRoom
 {
@@ -8,12 +9,18 @@ internal static partial class StandingRoom
     /// <param name="isBehind">Whether something hides the floor at the wanted place.</param>
     private sealed class CellSearch(AbstractVillager walker, Vector2 wanted, InteractiveObject? target, HvNode first, bool isBehind)
     {
+        /// <summary>Floor that is free around somebody who crouches, so that no wall or table before them hides them.</summary>
+        private static readonly Vector2[] s_toCrouch = [new(-24, 0), new(24, 0), new(0, 16), new(-24, -24), new(24, -24), new(0, -40)];
+
+        /// <summary>Whoever waits in the bathroom keeps this far from the shower's edge.</summary>
+        private static readonly Vector2[] s_toShower = [new(-24, 0), new(24, 0), new(0, 16), new(0, -16)];
+
         private readonly float _size = SizeOf(walker);
         private readonly Standing? _thing = target is AbstractVillager ? null : target.Ref()?.Owner.Get<Standing>();
         private readonly Vector2[] _seats = [.. SeatsNear(wanted, target, walker)];
 
         /// <summary>Where one stands to use the sink or the like for which the walker must wait.</summary>
-        private readonly Vector2? _userSpot = IsInUse(target, walker) ? PlaceAt(target!, walker) : null;
+        private readonly Vector2? _userSpot = TakingTurns.IsInUse(target, walker) ? TakingTurns.PlaceAt(target!, walker) : null;
 
         private SightScreen[]? _screens;
 
@@ -37,7 +44,7 @@ internal static partial class StandingRoom
             return CellsAround(first)
                 .Where(cell => IsInSameRoom(first, cell)
                     && cell.WorldPosition.AsVector2() is var place
-                    && !IsWithin(s_fromPetAtHand, centre, place)
+                    && !IsWithin(FromPetAtHand, centre, place)
                     && !OthersAt(place, walker).Any()
                     && AbstractVillager.BeforeWall(centre, place) == place)
                 .MinBy(Rank);
@@ -45,9 +52,9 @@ internal static partial class StandingRoom
             float Rank(HvNode cell)
             {
                 Vector2 place = cell.WorldPosition.AsVector2();
-                if (!IsWithin(s_toStroke, centre, place))
+                if (!IsWithin(ToStroke, centre, place))
                     return Vector2.Distance(centre, place);
-                bool hidesIt = place.Y < centre.Y && MathF.Abs(place.X - centre.X) < s_fromPetAtHand.X;
+                bool hidesIt = place.Y < centre.Y && MathF.Abs(place.X - centre.X) < FromPetAtHand.X;
                 return (Suits(cell) ? 0 : IsCrowded(place, walker) ? 4 : 2) + (hidesIt ? 1 : 0);
             }
         }
@@ -62,12 +69,24 @@ internal static partial class StandingRoom
                 && !HidesSitter(place, walker)
                 && (target is not null || !IsAtBedside(place, walker))
                 && !Array.Exists(Screens, screen => screen.Hides(place, _size))
-                && IsUnderRoof(cell) == IsUnderRoof(first)
-                && !IsInside(cell, target)
-                && !IsAwaited(cell, walker, target)
+                && IsIndoors(cell) == IsIndoors(first)
+                && !IsInside(place)
+                && !IsAwaited(place)
                 && (target is not Pet || IsFree(cell, s_toCrouch))
-                && !Array.Exists(_seats, seat => IsWithin(s_fromUser, seat, place));
+                && !Array.Exists(_seats, seat => IsWithin(FromUser, seat, place));
         }
+
+        /// <summary>Whether it belongs to a shower, a seat or the like that the walker has no business with.</summary>
+        private bool IsInside(Vector2 place) =>
+            ObjectLook.FindSeat(place) is var (thing, _) && thing.Owner != target.Ref()?.Owner
+            || Array.Exists(s_toShower, offset =>
+                ObjectLook.FindSeat(place + offset)?.Thing.Owner.Get<ShowerInterObject>() is { } shower && shower != target);
+
+        /// <summary>Whether it lies at a seat of the target that somebody else has reserved and may still be on the way to.</summary>
+        private bool IsAwaited(Vector2 place) =>
+            target.Ref() is { } thing
+            && Enumerable.Range(0, thing.SitPointCount).Any(seat =>
+                !thing.WouldBeFree($"Seat{seat}", walker.Identifier) && IsNear(thing.GetSitPointInWorld(seat).AsVector2(), place));
 
         /// <summary>Whoever stirs a pot must reach it.</summary>
         private bool IsAsClose(HvNode cell, in GroundBox ground)

@@ -67,7 +67,7 @@ public partial class Villager
         InteractiveObject? target = GetStepObject(ignoreCurrent: true);
         if (CurrentStep != step)
             return;
-        if (!step.data.miscBool && StandingRoom.IsInUse(target, this))
+        if (!step.data.miscBool && TakingTurns.IsInUse(target, this))
         {
             // They walk there and wait for their turn.
             BeginStepAnew();

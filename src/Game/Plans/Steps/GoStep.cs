@@ -115,7 +115,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     {
         _target = self.GetStepObject(ignoreCurrent: true);
         _setOutFor = _target?.Transform.Position ?? default;
-        _standsBy = !data.miscBool && StandingRoom.IsInUse(_target, self);
+        _standsBy = !data.miscBool && TakingTurns.IsInUse(_target, self);
         // Whoever steps beside a pet may come close enough to stroke it.
         self.SetDestination(data.miscBool ? place : StandingRoom.Find(self, place, _target ?? self.planObject as Pet), forced: false);
     }
@@ -125,7 +125,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     {
         if (_target.Ref() is not { } thing)
             return false;
-        bool isInUse = StandingRoom.IsInUse(thing, self);
+        bool isInUse = TakingTurns.IsInUse(thing, self);
         if (isInUse != _standsBy)
         {
             // Somebody else was quicker, or has left.
@@ -138,7 +138,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
 
         if (!isInUse)
         {
-            StandingRoom.SendOnlookersAway(thing, self);
+            TakingTurns.SendOnlookersAway(thing, self);
             return false;
         }
 
@@ -153,7 +153,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     private bool GetsToSeat()
     {
         _sitsDown = true;
-        if (StandingRoom.IsSeatTaken(self.AbsolutesDestination, self) && !HasWaitedLongEnough())
+        if (PersonalSpace.IsSeatTaken(self.AbsolutesDestination, self) && !HasWaitedLongEnough())
             return false;
         Vector2 place = self.Position.AsVector2(), way = self.AbsolutesDestination - place;
         float stride = SpeedToSeat * Clock.Delta;

@@ -51,7 +51,7 @@ public sealed class GoToPeepStep(AbstractVillager self, AbstractVillager? target
         if (!self.FollowPath())
             return false;
         if (_hasMovedOver || self is not Villager
-            || !StandingRoom.AreTooClose(self, target) && !StandingRoom.IsCrowded(self.Position.AsVector2(), self, partner: target))
+            || !PersonalSpace.AreTooClose(self, target) && !PersonalSpace.IsCrowded(self.Position.AsVector2(), self, partner: target))
             return true;
         // The other has come to rest a little further on, or a third person was quicker.
         _hasMovedOver = true;

@@ -88,7 +88,7 @@ public sealed class MeetStep(AbstractVillager self) : IPlanStepState
         }
 
         // A wall, furniture or somebody else is on both sides.
-        if (distance <= Reach && !StandingRoom.AreTooClose(self, other))
+        if (distance <= Reach && !PersonalSpace.AreTooClose(self, other))
             return null;
         Vector2 free = StandingRoom.Find(self, theirs, target: null);
         // In a corner behind chairs there may be room only at a distance, or on the other side of the wall.

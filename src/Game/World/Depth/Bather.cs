@@ -65,7 +65,7 @@ internal sealed class Bather(Villager person, PeepAnimationController rig)
             return PlaceInPool(ground, place, isShared ? together : []);
         if (!isShared)
             return ground.WithoutRim(WideTubRim).Nearest(place);
-        int corner = Array.IndexOf([.. together.OrderBy(StandingRoom.SizeOf)], person) + (together.Length == 2 ? 1 : 0);
+        int corner = Array.IndexOf([.. together.OrderBy(PersonalSpace.SizeOf)], person) + (together.Length == 2 ? 1 : 0);
         return ground.WithoutRim(TubRim).Nearest(ground.Centre + s_corners[corner % s_corners.Length]);
     }
 

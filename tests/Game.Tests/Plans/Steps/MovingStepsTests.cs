@@ -338,7 +338,7 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
         House.Until(() => Distance(Tom.Position, place) < 100);
         House.Live(10);
         Assert.Equal(0, Tom.Plans[0].step);
-        Assert.False(StandingRoom.AreTooClose(Ann, Tom));
+        Assert.False(PersonalSpace.AreTooClose(Ann, Tom));
 
         Ann.SetPosition(Lawn + new Vector3(300, 0, 0));
         House.Until(static () => Tom.Plans[0].step == 1);

@@ -140,7 +140,7 @@ public sealed class ObjectLook : Component
     /// <summary>Whether nobody else has a seat on it, or still sits there.</summary>
     internal bool IsOnlyFor(AbstractVillager who) =>
         _thing!.semaphoreOccupants.TrueForAll(other => other.Length == 0 || other == who.Identifier)
-        && !Enumerable.Range(0, _thing.SitPointCount).Any(seat => StandingRoom.IsSeatTaken(PlaceOfSeat(seat), who));
+        && !Enumerable.Range(0, _thing.SitPointCount).Any(seat => PersonalSpace.IsSeatTaken(PlaceOfSeat(seat), who));
 
     internal Vector2 PlaceOfSeat(int seat)
     {
