@@ -10,6 +10,9 @@ internal readonly record struct PlacedGlyph(FontFace Face, int Glyph, float X, i
 /// <summary>A text laid out in lines. It doesn't depend on the scale at which it is drawn.</summary>
 public sealed class TextLayout
 {
+    /// <summary>By how much a text may be too long or too high without being broken, shrunk or cut.</summary>
+    private const float Rounding = 0.01f;
+
     private readonly record struct Line(int First, int End, float Width);
 
     private readonly List<PlacedGlyph> _glyphs = [];
@@ -92,9 +95,11 @@ public sealed class TextLayout
 
     private bool IsBlank(int i) => _text.Characters[i] == ' ';
 
+    private bool IsNewLine(int i) => _text.Characters[i] == '\n';
+
     private float Advance(int i, int end)
     {
-        if (_text.Characters[i] == '\n')
+        if (IsNewLine(i))
             return 0;
         (FontFace face, int glyph) = _shapes[i];
         float advance = face.Advance(glyph);
@@ -114,48 +119,44 @@ public sealed class TextLayout
     private void Break(float size, float width)
     {
         _lines.Clear();
-        int count = _shapes.Length, first = 0;
-        while (first <= count)
+        int first = 0, end;
+        do
         {
-            int end = first, lastBlank = -1, afterHyphen = -1;
-            float length = 0;
-            while (end < count && _text.Characters[end] != '\n')
-            {
-                if (IsBlank(end))
-                    lastBlank = end;
-                length += Advance(end, count) * size;
-                if (_format.Wraps && width > 0 && length > width + 0.01f && !IsBlank(end) && end > first)
-                {
-                    // A word longer than the line is broken after a hyphen, or else in the middle.
-                    end = lastBlank > first ? lastBlank : afterHyphen > first ? afterHyphen : end;
-                    break;
-                }
-
-                end++;
-                if (_text.Characters[end - 1] == '-')
-                    afterHyphen = end;
-            }
-
-            int next = end;
-            if (end < count && (_text.Characters[end] == '\n' || IsBlank(end)))
-                next++;
+            end = FindEnd(first, size, width);
             int visible = end;
             while (_format.Wraps && visible > first && IsBlank(visible - 1))
                 visible--;
             _lines.Add(new Line(first, visible, Length(first, visible, size)));
-            if (end >= count)
-                break;
-            first = next;
+            // The character that separates two lines is on neither.
+            first = end < _shapes.Length && (IsNewLine(end) || IsBlank(end)) ? end + 1 : end;
+        }
+        while (end < _shapes.Length);
+
+        Width = _lines.Max(static line => line.Width);
+    }
+
+    /// <returns>Where a line that begins here must end. A word longer than the line is broken after a hyphen, or else in the middle.</returns>
+    private int FindEnd(int first, float size, float width)
+    {
+        int end = first, lastBlank = -1, afterHyphen = -1;
+        float length = 0;
+        for (; end < _shapes.Length && !IsNewLine(end); end++)
+        {
+            length += Advance(end, _shapes.Length) * size;
+            if (IsBlank(end))
+                lastBlank = end;
+            else if (_format.Wraps && width > 0 && length > width + Rounding && end > first)
+                return lastBlank > first ? lastBlank : afterHyphen > first ? afterHyphen : end;
+            if (_text.Characters[end] == '-')
+                afterHyphen = end + 1;
         }
 
-        Width = 0;
-        foreach (Line line in _lines)
-            Width = MathF.Max(Width, line.Width);
+        return end;
     }
 
     private bool Fits(float size) =>
-        (_format.Width <= 0 || Width <= _format.Width + 0.01f) &&
-        (_format.Height <= 0 || _lines.Count == 1 || _lines.Count * size * _format.LineHeight <= _format.Height + 0.01f);
+        (_format.Width <= 0 || Width <= _format.Width + Rounding) &&
+        (_format.Height <= 0 || _lines.Count == 1 || _lines.Count * size * _format.LineHeight <= _format.Height + Rounding);
 
     private void Shrink()
     {
@@ -175,7 +176,7 @@ public sealed class TextLayout
     {
         if (Fits(Size))
             return false;
-        int room = _format.Height > 0 && _format.Wraps ? Math.Max(1, (int)((_format.Height + 0.01f) / LineStep)) : _lines.Count;
+        int room = _format.Height > 0 && _format.Wraps ? Math.Max(1, (int)((_format.Height + Rounding) / LineStep)) : _lines.Count;
         bool isLastCut = _lines.Count > room;
         if (isLastCut)
             _lines.RemoveRange(room, _lines.Count - room);
@@ -183,7 +184,7 @@ public sealed class TextLayout
         for (int i = 0; i < _lines.Count; i++)
         {
             Line line = _lines[i];
-            bool isTooLong = _format.Width > 0 && line.Width > _format.Width + 0.01f;
+            bool isTooLong = _format.Width > 0 && line.Width > _format.Width + Rounding;
             if (!isTooLong && !(isLastCut && i == _lines.Count - 1))
                 continue;
             int end = line.End;
@@ -213,7 +214,7 @@ public sealed class TextLayout
         {
             float middle = (narrow + wide) / 2;
             Break(Size, middle);
-            if (_lines.Count > count || Width > middle + 0.01f || CountBrokenWords() > brokenWords)
+            if (_lines.Count > count || Width > middle + Rounding || CountBrokenWords() > brokenWords)
                 narrow = middle;
             else
                 wide = middle;
