@@ -73,32 +73,33 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
 
     private void AddBody(Skin skin, Outfit outfit, string view, Side side)
     {
-        string bare = $"{folder}/{index.BodySkin[gender][view]}";
-        string clothes = $"{folder}/{outfit.FileOn(view)}";
+        string bare = $"{folder}/{index.BodySkin[gender][view]}", clothes = $"{folder}/{outfit.FileOn(view)}";
         ColourScheme dress = _pictures.Dress(outfit.Pattern, outfit.Paint);
         foreach (SpriteEntry sprite in _bodySprites)
         {
             bool isSkin = sprite.Colouring == "skin";
             string file = isSkin ? bare : clothes;
-            string? cover = isSkin ? sprite.Name[..^"_Tint".Length] : null;
-            Add("", sprite.Name, cover);
+            Piece? usual = Find(file, sprite.Name), usualCover = FindCover("");
+            Set("", usual, usualCover);
             foreach (string shape in s_shapes)
             {
-                string special = $"{sprite.Name}.{shape}";
-                string specialCover = $"{cover}.{shape}";
-                if (shelf.Read(file).Has(special) || (cover is not null && shelf.Read(clothes).Has(specialCover)))
-                    Add(
-                        shape,
-                        shelf.Read(file).Has(special) ? special : sprite.Name,
-                        shelf.Read(clothes).Has(specialCover) ? specialCover : cover);
+                Piece? special = Find(file, $"{sprite.Name}.{shape}"), specialCover = FindCover($".{shape}");
+                if (special is not null || specialCover is not null)
+                    Set(shape, special ?? usual, specialCover ?? usualCover);
             }
 
-            void Add(string variant, string group, string? coverGroup) =>
-                skin.Set(rig.PartOf(sprite.Name), side, rig.VariantOf(variant), _pictures.Make(sprite,
-                    shelf.Read(file).Has(group) ? [new Piece(file, group)] : [], dress, outfit.OwnSkinColours,
-                    coverGroup is not null && shelf.Read(clothes).Has(coverGroup) ? new Piece(clothes, coverGroup) : null));
+            // What is worn over this part of the skin.
+            Piece? FindCover(string ending) => isSkin ? Find(clothes, sprite.Name[..^"_Tint".Length] + ending) : null;
+
+            void Set(string variant, Piece? piece, Piece? cover) => skin.Set(
+                rig.PartOf(sprite.Name),
+                side,
+                rig.VariantOf(variant),
+                _pictures.Make(sprite, piece is null ? [] : [piece], dress, outfit.OwnSkinColours, cover));
         }
     }
+
+    private Piece? Find(string file, string group) => shelf.Read(file).Has(group) ? new Piece(file, group) : null;
 
     /// <summary>A head sets all of its attachments, even the empty ones, because it may replace another head.</summary>
     private void AddHead(Skin skin, Head head, string[]? ownSkin, string view, Side side)
@@ -109,35 +110,32 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
         ColourScheme youngDress = _pictures.Dress("plain", head.Paint, head.UntilAdult?.Paint);
         foreach (SpriteEntry sprite in _headSprites)
         {
-            int part = rig.PartOf(sprite.Name);
+            string name = sprite.Name;
+            string[]? drawings = grown.GetValueOrDefault(name);
+            bool isBlink = name == "Blink_Tint";
             // Nobody dyes their brows. Those of a mood serve children too.
-            Attachment own = Make(grown.GetValueOrDefault(sprite.Name), sprite.Name == "Brows" ? youngDress : dress);
-            bool isBlink = sprite.Name == "Blink_Tint";
-            Attachment usual = isBlink || index.ShownWhenElderly.Contains(sprite.Name) ? Attachment.None : own;
-            skin.Set(part, side, 0, usual);
-            skin.Set(part, side, rig.VariantOf("elderly"), isBlink ? Attachment.None : own);
-            skin.Set(
-                part,
-                side,
-                rig.VariantOf("young"),
-                index.HiddenUntilAdult.Contains(sprite.Name) || usual == Attachment.None && young is null
-                    ? Attachment.None
-                    : Make(
-                        young?.GetValueOrDefault(sprite.Name) ?? (usual == Attachment.None ? null : grown.GetValueOrDefault(sprite.Name)),
-                        youngDress));
-            if (sprite.Name == "Hair_Headwear")
+            Attachment own = Make(drawings, name == "Brows" ? youngDress : dress);
+            Attachment usual = isBlink || index.ShownWhenElderly.Contains(name) ? Attachment.None : own;
+            Attachment childs = index.HiddenUntilAdult.Contains(name)
+                ? Attachment.None
+                : Make(young?.GetValueOrDefault(name) ?? (usual == Attachment.None ? null : drawings), youngDress);
+            Set("", usual);
+            Set("elderly", isBlink ? Attachment.None : own);
+            Set("young", childs);
+            if (name == "Hair_Headwear")
             {
-                bool isTakenOff = grown.GetValueOrDefault(sprite.Name)?.Any(IsTakenOff) == true;
-                skin.Set(part, side, rig.VariantOf("bareheaded"), isTakenOff ? Attachment.None : own);
-                Attachment youngOwn = skin.Find(part, side, rig.VariantOf("young"));
-                skin.Set(part, side, rig.VariantOf("young bareheaded"), isTakenOff ? Attachment.None : youngOwn);
+                bool isTakenOff = drawings?.Any(IsTakenOff) == true;
+                Set("bareheaded", isTakenOff ? Attachment.None : own);
+                Set("young bareheaded", isTakenOff ? Attachment.None : childs);
             }
 
-            if (isBlink || sprite.Name == "Eyes")
-                skin.Set(part, side, rig.VariantOf("blink"), isBlink == grown.ContainsKey("Blink_Tint") ? own : Attachment.None);
+            if (isBlink || name == "Eyes")
+                Set("blink", isBlink == grown.ContainsKey("Blink_Tint") ? own : Attachment.None);
 
             Attachment Make(string[]? references, ColourScheme colours) =>
                 _pictures.Make(sprite, PiecesOf(references, head), colours, ownSkin);
+
+            void Set(string variant, Attachment picture) => skin.Set(rig.PartOf(name), side, rig.VariantOf(variant), picture);
         }
 
         AddMoods(skin, head, view == "front" && grown.ContainsKey("Eyes") ? youngDress : null, side);
