@@ -118,89 +118,103 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
     {
         bool isFirst = from <= 0, isLast = to >= wall.Length;
         float start = from - (isFirst ? 0 : Overlap), end = to + (isLast ? 0 : Overlap);
-        Vector2 p = wall.At(start), q = wall.At(end);
-        float h0 = wall.HeightAt(start), h1 = wall.HeightAt(end);
-        float back0 = wall.BackHeightAt(start), back1 = wall.BackHeightAt(end);
-        // Two walls that meet in a corner are mitred.
-        bool isInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From);
-        if (wall.FacesSouthEast) // left to right on screen
-            (p, q, h0, h1, back0, back1, isFirst, isLast) = (q, p, h1, h0, back1, back0, isLast, isFirst);
-
-        Vector2 place = plan.Ground.ToWorld(p);
-        Vector2 back = wall.Front * -StandingWall.Thickness;
-        Vector2 near = Vector2.Min(Vector2.Min(p, q), Vector2.Min(p, q) + back), far = Vector2.Max(p, q);
-        Vector2[] windows = wall.File.Windows.Select(HousePlan.Point)
-            .Where(window => Distance(wall, window) is var at && at >= from && at < to)
-            .ToArray();
-        WallPicture[] frames =
-            [.. wall.File.Pictures.Where(picture => Distance(wall, HousePlan.Point(picture.At)) is var at && at >= from && at < to)];
-
-        pictures.Stand("wall", place, plan.Ground.ToWorld(near) - place, far - near, condition, brush =>
+        (float left, float right) = wall.FacesSouthEast ? (end, start) : (start, end);
+        var face = new WallFace(wall, left, right)
         {
-            var face = new WallFace(wall, p, q, h0, h1) { BackHeights = (back0, back1), IsInCorner = isInCorner };
-            Body(brush, face, look, isFirst, isLast);
-            Paper(brush, face, look);
-            foreach (Vector2 window in windows)
-                Window(brush, face, look, window);
-            if (look.Eaves.Length > 0 && wall.IsHigh)
-                Eaves(brush, face, SKColor.Parse(look.Eaves));
-        }, Windows(("sky", s_nightSky), ("land", s_nightLand)), Windows(("sky", s_snowySky), ("land", s_snow)),
-            frames.Length == 0 ? null : Frames, [.. frames.Select(static frame => HousePlan.Point(frame.At))], takesSnow: false);
+            ShowsEnd = isLast,
+            IsInCorner = isFirst && plan.Walls.Any(other => other.FacesSouthEast != wall.FacesSouthEast && other.From == wall.From),
+        };
+        Vector2 place = plan.Ground.ToWorld(face.Left);
+        Vector2 near = Vector2.Min(face.Left, face.Right) + face.ToBack, far = Vector2.Max(face.Left, face.Right);
+        Vector2[] windows = [.. wall.File.Windows.Where(IsHere).Select(HousePlan.Point)];
+        WallPicture[] frames = [.. wall.File.Pictures.Where(picture => IsHere(picture.At))];
+
+        pictures.Stand(
+            "wall",
+            place,
+            plan.Ground.ToWorld(near) - place,
+            far - near,
+            condition,
+            brush =>
+            {
+                Body(brush, face, look);
+                Paper(brush, face, look);
+                foreach (Vector2 window in windows)
+                    Window(brush, face, look, window);
+                if (look.Eaves.Length > 0 && wall.IsHigh)
+                    Eaves(brush, face, SKColor.Parse(look.Eaves));
+            },
+            paintNight: Windows(("sky", s_nightSky), ("land", s_nightLand)),
+            paintSnow: Windows(("sky", s_snowySky), ("land", s_snow)),
+            paintHangings: frames.Length == 0 ? null : brush => Hang(brush, face, frames),
+            hangingsAt: [.. frames.Select(static frame => HousePlan.Point(frame.At))],
+            takesSnow: false);
         foreach (Vector2 window in windows)
             Sun(wall, plan.Ground.ToGround(window), condition);
 
-        void Frames(SceneBrush brush)
-        {
-            var face = new WallFace(wall, p, q, h0, h1);
-            foreach (WallPicture frame in frames)
-                brush.Painter.Place(FaceMatrix(brush, face, plan.Ground.ToGround(HousePlan.Point(frame.At)), 0))
-                    .Art(styles.Read($"{RoomStyles.Folder}/pictures/{frame.Art}.svg").Root)
-                    .Place(SKMatrix.Identity);
-        }
+        bool IsHere(float[] foot) => Distance(wall, HousePlan.Point(foot)) is var at && at >= from && at < to;
 
         Action<SceneBrush>? Windows(params (string Part, SKColor Colour)[] view) => windows.Length == 0 ? null : brush =>
         {
-            var face = new WallFace(wall, p, q, h0, h1);
             foreach (Vector2 window in windows)
                 Window(brush, face, look, window, view);
         };
     }
 
-    /// <summary>The visible front of a piece, from its left foot to its right one.</summary>
-    private sealed record WallFace(StandingWall Wall, Vector2 Left, Vector2 Right, float LeftHeight, float RightHeight)
+    /// <summary>The visible front of a piece, between two distances along its wall.</summary>
+    private sealed class WallFace(StandingWall wall, float left, float right)
     {
-        public (float Left, float Right) BackHeights { get; init; }
+        public StandingWall Wall => wall;
 
-        public bool IsInCorner { get; init; }
+        public Vector2 Left { get; } = wall.At(left);
+
+        public Vector2 Right { get; } = wall.At(right);
+
+        public float LeftHeight { get; } = wall.HeightAt(left);
+
+        public float RightHeight { get; } = wall.HeightAt(right);
+
+        public (float Left, float Right) BackHeights { get; } = (wall.BackHeightAt(left), wall.BackHeightAt(right));
+
+        public Vector2 ToBack { get; } = wall.Front * -StandingWall.Thickness;
 
         public float Length => Vector2.Distance(Left, Right);
+
+        /// <summary>Whether the wall ends here. One sees that at its left if it faces south-east, else at its right.</summary>
+        public bool ShowsEnd { get; init; }
+
+        /// <summary>Two walls that meet in a corner are mitred.</summary>
+        public bool IsInCorner { get; init; }
     }
 
-    private void Body(SceneBrush brush, WallFace face, RoomLook look, bool isLeftFree, bool isRightFree)
+    private void Body(SceneBrush brush, WallFace face, RoomLook look)
     {
         StandingWall wall = face.Wall;
         SKColor colour = FaceColour(wall, look);
-        Vector2 back = wall.Front * -StandingWall.Thickness;
         Vector2 mitre = face.IsInCorner ? wall.Along * -StandingWall.Thickness : default;
         Vector2 a = At(face.Left, 0), b = At(face.Right, 0), c = At(face.Right, face.RightHeight), d = At(face.Left, face.LeftHeight);
-        Vector2 a2 = At(face.Left + back, 0);
-        Vector2 b2 = At(face.Right + back, 0);
-        Vector2 c2 = At(face.Right + back + (wall.FacesSouthEast ? mitre : default), face.BackHeights.Right);
-        Vector2 d2 = At(face.Left + back + (wall.FacesSouthEast ? default : mitre), face.BackHeights.Left);
-        bool showsLeftEnd = isLeftFree && wall.FacesSouthEast, showsRightEnd = isRightFree && !wall.FacesSouthEast;
+        Vector2 a2 = At(face.Left + face.ToBack, 0);
+        Vector2 b2 = At(face.Right + face.ToBack, 0);
+        Vector2 c2 = At(face.Right + face.ToBack + (wall.FacesSouthEast ? mitre : default), face.BackHeights.Right);
+        Vector2 d2 = At(face.Left + face.ToBack + (wall.FacesSouthEast ? default : mitre), face.BackHeights.Left);
 
         // A band above the edge, since the round ends of a line would cut into the neighbours' caps.
         var up = new Vector2(0, TopInk);
         brush.Fill([d2, c2, c2 + up, d2 + up], Tones.Ink, 1);
-        if (showsLeftEnd)
-            brush.Line([a2, d2], Tones.Ink, Ink);
-        if (showsRightEnd)
-            brush.Line([c2, b2], Tones.Ink, Ink);
-        if (showsLeftEnd)
-            brush.Fill([a2, a, d, d2], Tones.Of(colour, "shade"), 1);
-        if (showsRightEnd)
-            brush.Fill([b, b2, c2, c], colour, 1);
+        if (face.ShowsEnd && wall.FacesSouthEast)
+            brush.Line([a2, d2], Tones.Ink, Ink).Fill([a2, a, d, d2], Tones.Of(colour, "shade"), 1);
+        else if (face.ShowsEnd)
+            brush.Line([c2, b2], Tones.Ink, Ink).Fill([b, b2, c2, c], colour, 1);
         brush.Fill([d2, d, c, c2], s_cap, 1);
+    }
+
+    /// <summary>The pictures that hang there until the household puts up its own.</summary>
+    private void Hang(SceneBrush brush, WallFace face, WallPicture[] frames)
+    {
+        foreach (WallPicture frame in frames)
+            brush.Painter.Place(FaceMatrix(brush, face, plan.Ground.ToGround(HousePlan.Point(frame.At)), 0))
+                .Art(styles.Read($"{RoomStyles.Folder}/pictures/{frame.Art}.svg").Root)
+                .Place(SKMatrix.Identity);
     }
 
     private void Paper(SceneBrush brush, WallFace face, RoomLook look)
