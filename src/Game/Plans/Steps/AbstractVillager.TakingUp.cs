@@ -32,13 +32,9 @@ public abstract partial class AbstractVillager
     private bool StartPlanOf(InteractiveObject other)
     {
         string before = GetCurrentPlanId();
-        Room? room = null;
-        InteractiveObject? piece = null;
-        string id = FurnitureOnMapManager.IsDeathbed(other, this) ? "MourningTheDead"
-            : other.Owner.Get<Hotspot>() is { } spot ? spot.GetObjectPlan(this, other, out room, out piece)
-            : other.GetObjectPlan(this, out room, out piece);
+        string id = FindPlanOf(other, out Room? room, out InteractiveObject? piece);
         VillagerPlan? plan = FindPlan(id);
-        if (plan is { requirements: { canBePet: false, mustBePet: false } } && this is Pet)
+        if (this is Pet && plan is { requirements: { canBePet: false, mustBePet: false } })
             return false;
         if (this is Villager)
             plan = Shelter.PlanFor(other, plan);
@@ -46,32 +42,10 @@ public abstract partial class AbstractVillager
             || this is Pet pet && plan is not null && !pet.IsOfKindFor(plan.requirements))
             return Refuse("no_#");
         if (plan is null)
-        {
             // A birthday banner, for example, sends everybody to its plan.
-            if (Plans.Count > 0 && GetCurrentPlanId() != before)
-                return true;
-            if (showDebug)
-                Log.Warning($"plan doesn't exist for object {other.Identifier}");
-            return other.IsPOI() && this is Villager && Wonder("oh_#");
-        }
-
-        if (plan.NeedsFreeArms && this is Villager parent && parent.IsCaringForBaby())
-        {
-            Hotspot.Say(Identifier, Utils.Localize("eSayCaringForBaby"));
-            return Refuse("no_#");
-        }
-
-        if (!SeatSearch.CanBegin(plan, this))
-        {
-            Hotspot.Say(Identifier, Utils.Localize("eSayTaken"));
-            return Refuse("no_#");
-        }
-
-        if (RefusalReason(plan) is { } reason)
-        {
-            Log.Info(reason);
-            return Wonder("");
-        }
+            return Plans.Count > 0 && GetCurrentPlanId() != before || WonderAbout(other);
+        if (!AgreesTo(plan))
+            return false;
 
         AddVillagerPlan(plan);
         planObject = piece;
@@ -87,14 +61,44 @@ public abstract partial class AbstractVillager
         return true;
     }
 
+    private string FindPlanOf(InteractiveObject other, out Room? room, out InteractiveObject? piece)
+    {
+        (room, piece) = (null, null);
+        return FurnitureOnMapManager.IsDeathbed(other, this) ? "MourningTheDead"
+            : other.Owner.Get<Hotspot>() is { } spot ? spot.GetObjectPlan(this, other, out room, out piece)
+            : other.GetObjectPlan(this, out room, out piece);
+    }
+
+    /// <summary>Whether they can begin a plan now. If not, they show why.</summary>
+    private bool AgreesTo(VillagerPlan plan)
+    {
+        if (plan.NeedsFreeArms && this is Villager parent && parent.IsCaringForBaby())
+            return Refuse("no_#", "eSayCaringForBaby");
+        if (!SeatSearch.CanBegin(plan, this))
+            return Refuse("no_#", "eSayTaken");
+        if (RefusalReason(plan) is not { } reason)
+            return true;
+        Log.Info(reason);
+        return Wonder("");
+    }
+
+    private bool WonderAbout(InteractiveObject other)
+    {
+        if (showDebug)
+            Log.Warning($"plan doesn't exist for object {other.Identifier}");
+        return other.IsPOI() && this is Villager && Wonder("oh_#");
+    }
+
     private bool Wonder(string voice)
     {
         SetCurrentThought("eSayConfused", Identifier, null);
         return Refuse(voice);
     }
 
-    private bool Refuse(string voice)
+    private bool Refuse(string voice, string? remark = null)
     {
+        if (remark is not null)
+            Hotspot.Say(Identifier, Utils.Localize(remark));
         StartPlan(this is Pet ? "ShakeHeadNoStart" : "ShakeHead");
         if (voice.Length > 0)
             PlaySound(GetVocalization(voice), ignoreLoc: false);
