@@ -58,31 +58,39 @@ public partial class GameController
             hits.Add(seen);
         if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
             return [broken];
-        Villager? person = held is null ? null : FindMeant(held, at);
-        List<InteractiveObject> finds = hits.FindAll(static thing => thing is PickupObject);
-        if (person is not null && finds.TrueForAll(find => IsNearer(person, find, at)))
+        if (held is not null && FindMeant(held, at) is { } person && hits.OfType<PickupObject>().All(find => IsNearer(person, find, at)))
         {
-            if (person.IsAwaiting(held!))
+            if (person.IsAwaiting(held))
                 return [person];
             // What else lies below the ring takes the drop, with no help from whoever stands near.
             if (hits.TrueForAll(thing => thing is PickupObject || thing == person || (thing is not AbstractVillager && !thing.IsPOI())))
                 hits = [person];
         }
 
-        if (hits is [var part] && s_parts.TryGetValue(part.Identifier, out string? whole)
-            && RoomManager.instance?.FindRoomWithObject(part)?.GetInteractiveObject(whole) is { } used)
-            hits = [used];
-        // The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.
-        if (!hits.Exists(static thing => thing is not AbstractVillager))
-            hits.AddRange(ThingsWithChairAt(at, ChairReach).Concat(ThingsWithChairAt(at - new Vector2(0, SeatHeight), ChairReach))
-                .Concat(ThingsInUseBy(hits, peepTransform.Owner.Get<Villager>()))
-                .Concat(TapOfBedsAt(at))
-                .Concat(held is null ? [] : BrokenThingsAt(at)).Distinct().ToList());
+        if (hits is [var part] && FindWhole(part) is { } whole)
+            hits = [whole];
+        if (hits.TrueForAll(static thing => thing is AbstractVillager))
+            hits.AddRange(ThingsBeside(at, hits, peepTransform.Owner.Get<Villager>()));
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
             .ThenBy(thing => thing != seen)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
+
+    private static InteractiveObject? FindWhole(InteractiveObject part) => s_parts.TryGetValue(part.Identifier, out string? whole)
+        ? RoomManager.instance?.FindRoomWithObject(part)?.GetInteractiveObject(whole)
+        : null;
+
+    /// <summary>The chairs in front of a table or desk stick out of its outline, and so do a puddle and whoever uses it.</summary>
+    private static List<InteractiveObject> ThingsBeside(Vector2 at, List<InteractiveObject> hits, Villager? dragged) =>
+    [
+        .. ThingsWithChairAt(at, ChairReach)
+            .Concat(ThingsWithChairAt(at - new Vector2(0, SeatHeight), ChairReach))
+            .Concat(ThingsInUseBy(hits, dragged))
+            .Concat(TapOfBedsAt(at))
+            .Concat(dragged is not null && IsOwnedHouse() ? BrokenThingsAt(at) : [])
+            .Distinct(),
+    ];
 
     /// <summary>
     /// What is broken below the ring, or beside it if nothing else is there. A drop on the middle of another thing is meant for that.
