@@ -26,9 +26,6 @@ public partial class GameInputControl
     public string m_worldNotMask = "NotMain";
     public string m_uiMask = "UI";
 
-    /// <summary>Whether a person or pet is at the pressed point.</summary>
-    private bool _isOnSomebody;
-
     public void BeginTouch(float x, float y, float z)
     {
         var point = new Vector2(x, y);
@@ -46,16 +43,9 @@ public partial class GameInputControl
 
         Camera? camera = Utils.GetCameraForLayer(m_worldMask, m_worldNotMask);
         Vector2 world = camera?.ScreenToWorld(point) ?? point;
-        // A bag of groceries is for the table, whoever sits there.
-        Collider? somebody = InventoryBar.SelectedClickable is Groceries ? null : Colliders.At(ColliderSet.Placed, world)
-            .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false).MinBy(Depth);
-        _isOnSomebody = somebody is not null;
         ThingInSight? seen = camera is null ? null : ThingInSight.At(camera, world, Reach(NearMissOfThing));
-        List<Collider> house = HitsAt(ColliderSet.House, world, seen, _layerMask);
-        if (somebody is not null)
-            house.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is { } fixture
-                && (fixture.IsSmall || Depth(hit) > Depth(somebody) - DepthWithin));
-        touchInfo.objectHit = Offer(house) ?? OfferToPlaced(world, seen);
+        Collider? somebody = FindSomebody(world);
+        touchInfo.objectHit = Offer(HitsInHouse(world, seen, somebody)) ?? OfferToPlaced(world, seen);
         Tell("begin");
         if (touchInfo.objectHit == null || touchInfo.objectHit!.Get<Room>() is not null)
         {
@@ -63,24 +53,41 @@ public partial class GameInputControl
             CameraController.instance?.StopGlide();
         }
 
-        // A cabinet lets the view be moved by it, but the click is meant for it.
-        bool isBare = _reached.TrueForAll(static touched => touched.Get<Room>() is not null);
-        bool isForSomebody = InventoryBar.SelectedClickable is { IsForSomebody: true };
-        if (isForSomebody && touchInfo.objectHit?.Get<AbstractVillager>() is not null)
-            _meant = touchInfo.objectHit;
-        else if (isForSomebody && FindBehindDoor() is { } hidden)
-            _meant = hidden;
-        else if (!_isOnSomebody && (isBare || isForSomebody))
-            _meant = FindBeside(world, Reach(NearMiss));
+        _meant = FindReceiver() ?? (somebody is null && !IsForThing() ? FindBeside(world, Reach(NearMiss)) : null);
 
         float Reach(float pixels) => Vector2.Distance(world, camera?.ScreenToWorld(point + new Vector2(pixels, 0)) ?? world);
     }
+
+    /// <summary>The person or pet at a point. A bag of groceries is for the table, whoever sits there.</summary>
+    private static Collider? FindSomebody(Vector2 world) => InventoryBar.SelectedClickable is Groceries ? null
+        : Colliders.At(ColliderSet.Placed, world).FindAll(IsSomebody).MinBy(Depth);
+
+    private static bool IsSomebody(Collider hit) => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false;
+
+    /// <param name="somebody">Comes before small things, and before those that are behind them.</param>
+    private List<Collider> HitsInHouse(Vector2 world, ThingInSight? seen, Collider? somebody)
+    {
+        List<Collider> hits = HitsAt(ColliderSet.House, world, seen, _layerMask);
+        if (somebody is not null)
+            hits.RemoveAll(hit => hit.Owner.Get<StationaryInteractiveObject>() is { } fixture
+                && (fixture.IsSmall || Depth(hit) > Depth(somebody) - DepthWithin));
+        return hits;
+    }
+
+    /// <summary>Whoever gets what the player gives them with this touch, also behind a door.</summary>
+    private SceneObject? FindReceiver() => InventoryBar.SelectedClickable is not { IsForSomebody: true } ? null
+        : touchInfo.objectHit?.Get<AbstractVillager>() is not null ? touchInfo.objectHit
+        : FindBehindDoor();
+
+    /// <summary>A cabinet lets the view be moved by it, but the click is meant for it.</summary>
+    private bool IsForThing() => InventoryBar.SelectedClickable is not { IsForSomebody: true }
+        && _reached.Exists(static touched => touched.Get<Room>() is null);
 
     private SceneObject? FindBehindDoor() => _reached.Select(static touched => touched.Get<StationaryInteractiveObject>()?.Occupant)
         .FirstOrDefault(static user => user?.IsHidden() == true)?.Owner;
 
     private static SceneObject? FindBeside(Vector2 place, float reach) => Colliders.InCircle(ColliderSet.Placed, place, reach)
-        .FindAll(static hit => hit.Owner.Get<AbstractVillager>()?.IsHidden() == false)
+        .FindAll(IsSomebody)
         .MinBy(hit => Vector2.Distance(hit.Area.Centre, place))?.Owner;
 
     /// <summary>World-space UI gets the touch first.</summary>
