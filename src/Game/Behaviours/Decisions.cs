@@ -42,6 +42,7 @@ public static class Decisions
         .. OutdoorDecisions.Table(),
         .. PastimeDecisions.Table(),
         .. PetCareDecisions.Table(),
+        .. ReadingDecisions.Table(),
         .. RepairDecisions.Table(),
         .. ResortDecisions.Table(),
         .. RoamingDecisions.Table(),
@@ -52,6 +53,7 @@ public static class Decisions
         .. TelevisionDecisions.Table(),
         .. ToyDecisions.Table(),
         .. TripDecisions.Table(),
+        .. WishDecisions.Table(),
         .. WorkshopDecisions.Table(),
         .. WrapperDecisions.Table(),
     ];

@@ -59,7 +59,7 @@ internal static class RoamingDecisions
             ("DepressedWanderStairs", true),
             ("Room6Stairs", true),
             ("WallHallway", HasRoom("Room1_BasicUpgrade_Paired_Rooms")),
-            ("FrontDeckStairs", HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big")),
+            ("FrontDeckStairs", HasFrontDeck),
             ("FrontDeckStairs2", HasRoom("Room7_FrontDeck_Big"))));
         child.InsertWalk(stairs);
         child.SetDiveStepDirection(stairs is "DepressedWanderStairs" or "Room6Stairs" ? "Southeast" : "Southwest");

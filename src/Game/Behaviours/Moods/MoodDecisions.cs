@@ -69,8 +69,8 @@ internal static class MoodDecisions
 
     private static void Bored(Villager person)
     {
-        List<string> ideas = [HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big") ? "Sub-Bored-1" : "Sub-Bored-2"];
-        if (HasRoom("Room8_BackDeck_Small", "Room8_BackDeck_Medium", "Room8_BackDeck_Large"))
+        List<string> ideas = [HasFrontDeck ? "Sub-Bored-1" : "Sub-Bored-2"];
+        if (HasBackDeck)
             ideas.Add("Sub-Bored-0");
         if (HasRoom("Room7_FrontDeck_Big"))
             ideas.Add("Sub-Bored-3");

@@ -14,6 +14,10 @@ internal static class HouseQueries
 
     public static RoomManager? Rooms => RoomManager.instance;
 
+    public static bool HasFrontDeck => HasRoom("Room7_FrontDeck_Small", "Room7_FrontDeck_Big");
+
+    public static bool HasBackDeck => HasRoom("Room8_BackDeck_Small", "Room8_BackDeck_Medium", "Room8_BackDeck_Large");
+
     public static bool Owns(string upgrade) => GameSave.IsServerInventoryItemAcquired(upgrade);
 
     public static bool HasRoom(params ReadOnlySpan<string> rooms)
