@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Engine.Drawing;
 using Game.Tests.Plans;
 
 namespace Game.Tests.House;
@@ -33,5 +34,18 @@ public sealed class FurnishedHouse() : LivingHouse(
         piece.StopDrag();
         InventoryBar.IsDecorating = false;
         EngineObject.DestroyNow(hand.Owner);
+    }
+
+    /// <summary>Lifts a piece and holds it over a point of the world.</summary>
+    /// <returns>Whether it is outlined in green.</returns>
+    public bool Hold(PlaceableInteractiveObject piece, Vector2 pointer)
+    {
+        piece.CanDrag(new SceneObject("Hand").Add<GameInputControl>());
+        CameraController.instance!.cameraTransform.Position = new Vector3(pointer, 0);
+        Input.Push(InputEvent.Moved(CameraController.GetMainCamera()!.WorldToScreen(pointer)));
+        Live(0.1);
+        piece.moveToMouse();
+        SpriteRenderer outlined = piece.Owner.GetAllInChildren<SpriteRenderer>().First(static part => part.Outline is not null);
+        return outlined.Outline!.Colour == new Colour(0, 1, 0);
     }
 }
