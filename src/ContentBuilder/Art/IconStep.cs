@@ -29,7 +29,7 @@ internal sealed class IconStep : IBuildStep
         Parallel.ForEach(files, file =>
         {
             Picture picture = Paint(Drawing.Read(context.Content, file));
-            foreach (string? name in others[file].Select(row => row.Text("name")).Prepend(Path.GetFileNameWithoutExtension(file)))
+            foreach (string name in others[file].Select(row => row.Text("name")).Prepend(Path.GetFileNameWithoutExtension(file)))
                 context.AddSprite(name, picture, s_box);
         });
     }

@@ -16,7 +16,7 @@ internal sealed class LookalikeStep : IBuildStep
 
     public void Build(BuildContext context)
     {
-        foreach (SheetRow? row in context.Content.Files(Items)
+        foreach (SheetRow row in context.Content.Files(Items)
             .SelectMany(file => Sheet.Read(context.Content, file, ItemTables.Columns).Rows)
             .Where(row => row.Has("drawing")))
         {

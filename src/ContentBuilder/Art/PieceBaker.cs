@@ -38,7 +38,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
         Check();
         LayeredThing front = Read("", Upright);
         LayeredThing? back = context.Content.Has($"{drawing}-back.svg") ? Read("-back", Mirrored) : null;
-        foreach (PieceFile.State? state in piece.States.Where(state => front.FramesOf(state.Id).Count == 0))
+        foreach (PieceFile.State state in piece.States.Where(state => front.FramesOf(state.Id).Count == 0))
             throw new ContentException(file, $"state \"{state.Id}\"", $"the drawing {drawing}.svg has no group of that name");
 
         return new ObjectDesign
@@ -126,7 +126,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
     {
         if (piece.Footprint.Length != 2 || piece.Footprint.Any(side => side <= 0))
             throw new ContentException(file, "\"footprint\"", "it needs two lengths, toward south-east and toward south-west");
-        foreach (PieceFile.Spot? spot in piece.Seats.Concat(piece.Stand))
+        foreach (PieceFile.Spot spot in piece.Seats.Concat(piece.Stand))
         {
             if (spot.At.Length != 2)
                 throw new ContentException(file, "\"at\"", "a place needs two numbers, x and y");
@@ -134,7 +134,7 @@ internal sealed class PieceBaker(BuildContext context, string file, string drawi
                 throw new ContentException(file, "\"facing\"", $"\"{spot.Facing}\" is no facing; it can be {string.Join(", ", s_facings)}");
         }
 
-        foreach (PieceFile.State? state in piece.States.Where(static state => !s_burning.Contains(state.Burns)))
+        foreach (PieceFile.State state in piece.States.Where(static state => !s_burning.Contains(state.Burns)))
             throw new ContentException(
                 file, $"state \"{state.Id}\"", $"nothing burns \"{state.Burns}\"; it can be {string.Join(", ", s_burning)}");
 

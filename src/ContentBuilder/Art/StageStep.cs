@@ -54,7 +54,7 @@ internal sealed class StageStep : IBuildStep
     {
         Parallel.ForEach(context.Content.ReadJson<Dictionary<string, LifeEvent>>(People), stage =>
             AddLifeEvent(context, stage.Key, stage.Value));
-        foreach ((string? name, PagePlace[]? places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
+        foreach ((string name, PagePlace[] places) in context.Content.ReadJson<Dictionary<string, PagePlace[]>>(Pages))
             AddPage(context, name, places);
         Parallel.ForEach(
             Sheet.Read(context.Content, IslandEvents, ["picture", "light", "closeup", "events", "shows"]).Rows,

@@ -98,7 +98,7 @@ public sealed class BuildContext(ContentFolder content, string bundle)
         if (Directory.Exists(folder))
             Directory.Delete(folder, recursive: true); // left by a build that found problems
         _writer.Save(folder);
-        foreach ((string? name, string? text) in _files)
+        foreach ((string name, string text) in _files)
         {
             string path = Path.Combine(folder, name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);

@@ -78,7 +78,7 @@ internal sealed class AnimalRig
     private DrawOrder OrderOf(string name, AnimalDrawing drawing)
     {
         var runs = new List<Run> { new([0], 0) };
-        foreach (SvgElement? slot in drawing.Slots.Where(slot => AnimalDrawing.FaceOf(slot) is null))
+        foreach (SvgElement slot in drawing.Slots.Where(slot => AnimalDrawing.FaceOf(slot) is null))
             runs.Add(new Run([PartOf(slot.Id)], slot["data-contact"] is null ? 0 : Contact));
         return new DrawOrder(name, [.. runs], [.. runs]);
     }
@@ -97,7 +97,7 @@ internal sealed class AnimalClipReader(string file, AnimalRig rig) : ClipReader(
             variants.Add(rig.VariantOf($"Eyes_{eyes}"));
         if (Last(clip["mouth"], time) is { } mouth)
             variants.Add(rig.VariantOf($"Mouth_{mouth}"));
-        foreach (JToken? change in (clip["slots"] ?? new JArray()).Where(change => change[0]!.Value<float>() <= time))
+        foreach (JToken change in (clip["slots"] ?? new JArray()).Where(change => change[0]!.Value<float>() <= time))
             variants.Add(rig.VariantOf((SlotOf(name, change[1]!), change[2]!.Type == JTokenType.Null ? null : SlotOf(name, change[2]!))));
         Side side = SideOf(clip.Value<string>("view")!);
         return new Phase(time, side, (int)side, [.. variants], []);

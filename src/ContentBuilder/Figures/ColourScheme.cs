@@ -19,7 +19,7 @@ internal sealed class ColourScheme(IReadOnlyDictionary<string, SKColor> paints, 
     public string KeyFor(IEnumerable<SvgElement> shapes)
     {
         var used = new SortedSet<string>(StringComparer.Ordinal);
-        foreach (SvgElement? shape in shapes.SelectMany(shape => shape.WithDescendants()))
+        foreach (SvgElement shape in shapes.SelectMany(shape => shape.WithDescendants()))
         {
             if (shape["data-pattern"] is not null)
                 used.Add(pattern);

@@ -39,11 +39,11 @@ internal sealed class PersonPictures(PersonIndex index, PartSpriteCache shelf, s
     public ColourScheme Dress(string pattern, params Dictionary<string, string>?[] choices)
     {
         var paints = new Dictionary<string, SKColor>();
-        foreach ((string? paint, string? colour) in choices.SelectMany(choice => choice ?? []))
+        foreach ((string paint, string colour) in choices.SelectMany(choice => choice ?? []))
         {
             if (!index.Colours.TryGetValue(colour, out Dictionary<string, string>? tones))
                 throw new ContentException($"{folder}/index.json", $"paint \"{paint}\"", $"there is no colour \"{colour}\"");
-            foreach ((string? tone, string? value) in tones)
+            foreach ((string tone, string value) in tones)
                 paints[$"{paint}.{tone}"] = SKColor.Parse(value);
             paints[paint] = paints[$"{paint}.base"];
         }

@@ -146,7 +146,7 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
     {
         foreach (Dictionary<string, object> mood in index.Moods)
         {
-            foreach (SpriteEntry? sprite in _headSprites.Where(sprite =>
+            foreach (SpriteEntry sprite in _headSprites.Where(sprite =>
                 sprite.Name is "Mouth_Tint" or "Mouth" or "Eyes" or "Brows" or "Tears" or "Blink_Tint"))
             {
                 int part = rig.PartOf(sprite.Name);

@@ -42,9 +42,9 @@ internal sealed class PetsStep : IBuildStep
             Colours = breed.AllowedColourIds,
             Voice = new { Sounds = voices[breed.Type].Select(sound => new { sound.Key, ClipNames = sound.Value }) },
         }));
-        foreach ((string? type, Dictionary<string, string[]>? voice) in voices)
+        foreach ((string type, Dictionary<string, string[]> voice) in voices)
         {
-            foreach (string? sound in voice.Values.SelectMany(sounds => sounds))
+            foreach (string sound in voice.Values.SelectMany(sounds => sounds))
                 context.Need("effect", sound, Voices, type);
         }
     }
@@ -60,7 +60,7 @@ internal sealed class PetsStep : IBuildStep
         var rig = new AnimalRig(name, Read(shelf, kind.Front), Read(shelf, kind.Back));
         StoreRig(context, rig, name, clips);
         var skins = new AnimalSkins(rig, shelf, kind.ShadowRadius);
-        foreach (BreedEntry? breed in index.Breeds.Where(breed => breed.Type == name))
+        foreach (BreedEntry breed in index.Breeds.Where(breed => breed.Type == name))
         {
             context.AddData($"{name}:{breed.Breed}",
                 RigFile.Write([.. breed.CoatMaskByPatternId.Select((mask, i) => skins.Make($"{breed.Breed} {i}", breed.Parts, mask))]));

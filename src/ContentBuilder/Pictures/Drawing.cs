@@ -13,7 +13,7 @@ public sealed class Drawing
         File = file;
         Root = root;
         ViewBox = viewBox;
-        foreach (SvgElement? shape in root.WithDescendants().Where(shape => shape.Id.Length > 0))
+        foreach (SvgElement shape in root.WithDescendants().Where(shape => shape.Id.Length > 0))
             _byId.TryAdd(shape.Id, shape);
     }
 

@@ -39,7 +39,7 @@ public sealed record Picture(int Width, int Height, byte[] Pixels, int Left, int
         int right = seen.Max(l => l.Left + l.Width), bottom = seen.Max(l => l.Top + l.Height);
 
         using var surface = SKSurface.Create(PixelFormat(right - left, bottom - top));
-        foreach (Picture? layer in seen)
+        foreach (Picture layer in seen)
         {
             using SKImage image = layer.ToImage();
             surface.Canvas.DrawImage(image, layer.Left - left, layer.Top - top, SKSamplingOptions.Default);

@@ -247,7 +247,7 @@ public sealed class SvgPainter : IDisposable
     private static SKPath ClipOf(SvgElement clip)
     {
         using var all = new SKPathBuilder();
-        foreach (SvgElement? shape in clip.Children.Where(child => child.Outline is not null))
+        foreach (SvgElement shape in clip.Children.Where(child => child.Outline is not null))
             all.AddPath(shape.Outline, shape.Transform);
         return all.Detach();
     }

@@ -184,9 +184,9 @@ internal sealed partial class SvgReader
 
     private void Connect()
     {
-        foreach ((SvgElement? target, string? reference) in _uses)
+        foreach ((SvgElement target, string reference) in _uses)
             target.Children.Add(Definition(target, reference));
-        foreach ((SvgElement? target, string? reference) in _clips)
+        foreach ((SvgElement target, string reference) in _clips)
             target.Clip = Definition(target, reference);
     }
 

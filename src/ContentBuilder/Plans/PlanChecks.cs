@@ -23,7 +23,7 @@ internal static class PlanChecks
     {
         foreach (Plan plan in own)
         {
-            foreach (string? name in plan.Steps.SelectMany(Plan.PlansIn).Where(name => !plans.ContainsKey(name)))
+            foreach (string name in plan.Steps.SelectMany(Plan.PlansIn).Where(name => !plans.ContainsKey(name)))
                 yield return plan.Row.Fault($"{plan.Id} goes on with \"{name}\", which isn't there");
             if (plan.Steps.SkipLast(1).FirstOrDefault(step => s_endless.Contains((string)step["action"]!)) is { } last)
                 yield return plan.Row.Fault($"{plan.Id}: nothing after \"{last["action"]}\" would ever run");
@@ -40,7 +40,7 @@ internal static class PlanChecks
             foreach (string step in plan.Steps.Select(step => UnknownToPets(step, names)).OfType<string>())
                 yield return plan.Row.Fault($"{plan.Id} is run by pets, which don't know \"{step}\"");
 
-        foreach (IGrouping<int, Plan>? twins in plans.Values.Where(plan => plan.Needs.IsFree)
+        foreach (IGrouping<int, Plan> twins in plans.Values.Where(plan => plan.Needs.IsFree)
             .GroupBy(plan => Plan.NumberOf(plan.Id))
             .Where(group => group.Count() > 1))
             yield return twins.Last()
@@ -91,7 +91,7 @@ internal static class PlanChecks
         HashSet<Plan> found = [];
         while (pending.TryDequeue(out string? id))
             if (plans.TryGetValue(id, out Plan? plan) && found.Add(plan))
-                foreach (string? next in plan.Steps.Where(step => !s_forPersons.Contains((string)step["action"]!)).SelectMany(Plan.PlansIn))
+                foreach (string next in plan.Steps.Where(step => !s_forPersons.Contains((string)step["action"]!)).SelectMany(Plan.PlansIn))
                     pending.Enqueue(next);
         return found;
     }

@@ -114,7 +114,7 @@ internal sealed partial class PlanRequirements
     private void Add(string word)
     {
         int sign = word.IndexOf('=');
-        (string? name, string? value) = sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
+        (string name, string value) = sign < 0 ? (word, "") : (word[..sign], word[(sign + 1)..]);
         if (Bound().Match(word) is { Success: true } bound)
             AddBound(word, bound);
         else if (s_flags.TryGetValue(word, out string? flag))

@@ -29,7 +29,7 @@ internal sealed class PlansStep : IBuildStep
         foreach (string step in PlanNames.Steps)
             context.Define("step", step);
         Dictionary<string, Plan> home = BuildSet("genPlans", rows.Where(row => row.Scenes.Count == 0), [], names, context);
-        foreach (string? scene in rows.SelectMany(row => row.Scenes).Distinct())
+        foreach (string scene in rows.SelectMany(row => row.Scenes).Distinct())
             BuildSet(scene + "plans", rows.Where(row => row.Scenes.Contains(scene)), home, names, context);
     }
 
@@ -79,7 +79,7 @@ internal sealed class PlansStep : IBuildStep
         }
 
         context.Define("plan", plan.Id);
-        foreach ((string? kind, string? name) in plan.Needs.Names)
+        foreach ((string kind, string name) in plan.Needs.Names)
             context.Need(kind, name, plan.Row.File, $"line {plan.Row.Line}");
     }
 }

@@ -78,13 +78,13 @@ internal sealed partial class StepParser(PlanRow row, PlanNames names, bool isFo
     private bool ReadVerb(string text)
     {
         int space = text.IndexOf(' ');
-        (string? verb, string? rest) = space < 0 ? (text, "") : (text[..space], text[(space + 1)..].Trim());
+        (string verb, string rest) = space < 0 ? (text, "") : (text[..space], text[(space + 1)..].Trim());
         switch (verb)
         {
             case "go" or "sit" or "run" or "crawl" or "sprint" when rest.Length > 0:
                 return ReadWalk(verb, rest);
             case "stroll":
-                (string? duration, string? range) = rest.Split(' ') is [var time, var far] ? (time, far) : (rest, "");
+                (string duration, string range) = rest.Split(' ') is [var time, var far] ? (time, far) : (rest, "");
                 SetTime(duration);
                 SetRange(range);
                 return Set("wander");

@@ -48,7 +48,7 @@ internal sealed class FixtureCatalog(BuildContext context)
 
     public void Bake() => Parallel.ForEach(_used, use =>
     {
-        (string? look, string? accent) = use.Value;
+        (string look, string? accent) = use.Value;
         var colours = new Dictionary<string, SKColor>();
         if (accent is not null)
             foreach (string paint in s_accents)

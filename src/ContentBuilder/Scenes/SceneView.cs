@@ -69,7 +69,7 @@ internal sealed class SceneView
             return;
         foreach (string need in relations[id].roomsOn)
             Build(need, relations);
-        foreach (string? old in relations[id].roomsOff.Where(_standing.Remove))
+        foreach (string old in relations[id].roomsOff.Where(_standing.Remove))
             _standing.ExceptWith(relations[old].roomsRemove);
         _standing.Add(id);
     }
@@ -101,7 +101,7 @@ internal sealed class SceneView
                 Paint(
                     i / lawn.Columns % 2 == 0 ? "lawn_GreenShort" : "lawn_GreenMedium",
                     lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
-        foreach (IReadOnlyList<Vector2>? bed in rooms.SelectMany(room => room.Beds))
+        foreach (IReadOnlyList<Vector2> bed in rooms.SelectMany(room => room.Beds))
             Paint(bed[0].X - bed[3].X < 27 ? "bed_24_flowering" : "bed_30_flowering", bed[0]);
         foreach (Game::FixtureDesign? fixture in rooms.SelectMany(room => room.Fixtures)
             .Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
@@ -161,7 +161,7 @@ internal sealed class SceneView
         if (land.Lagoon.Count > 0)
             Fill(land.Lagoon, land.LagoonColour);
         foreach (Game::CoastDesign? band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
-            foreach (IReadOnlyList<Vector2>? shore in land.Islets.Prepend(land.Shore))
+            foreach (IReadOnlyList<Vector2> shore in land.Islets.Prepend(land.Shore))
                 Fill(CoastLine.At(shore, band, 0), band.Colour);
         Fill(land.Grass, land.LawnEdge, 6.5f);
         Fill(land.Grass, land.Lawn);

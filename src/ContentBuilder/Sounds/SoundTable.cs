@@ -40,7 +40,7 @@ internal static class SoundTable
         foreach (string tune in catalog.Tunes.Keys)
             takes.Add(tune, 1);
 
-        foreach (SoundRow? row in rows)
+        foreach (SoundRow row in rows)
             if (!takes.TryGetValue(row.Recipe, out int count))
                 throw Fault(row.Line, $"there is no recipe \"{row.Recipe}\"");
             else if (row.Ids.Length != count)

@@ -22,7 +22,7 @@ internal static class CareerTables
         Sheet sheet = catalog.Read("careers.tsv", "number", "id", "group", "pay", "title", "fame");
         Career[] careers = sheet.Rows.Select(row => ReadCareer(row, pay)).ToArray();
         var numbers = new HashSet<int>();
-        foreach (Career? career in careers)
+        foreach (Career career in careers)
         {
             if (!numbers.Add(career.Number))
                 throw career.Row.Fault($"number {career.Number} is taken");

@@ -43,7 +43,7 @@ internal static class CreatureTables
         foreach (string breed in breeds.Keys)
             catalog.Define("breed", breed);
 
-        foreach (Item? pet in catalog.Items.Where(item => item.Row.Has("breed")))
+        foreach (Item pet in catalog.Items.Where(item => item.Row.Has("breed")))
             if (breeds.TryGetValue(pet.Row["breed"], out SheetRow? breed))
                 pet.Data["Type"] = breed.Choice("type", s_types);
 

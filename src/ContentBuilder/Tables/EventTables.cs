@@ -36,7 +36,7 @@ internal static class EventTables
         {
             string id = (string?)one["id"] ?? throw new ContentException(File, one.Path, "the id is missing");
             catalog.Define("happening", id);
-            foreach ((string? field, string? kind) in s_names)
+            foreach ((string field, string kind) in s_names)
                 catalog.Need(kind, (string?)one[field] ?? "", File, $"\"{id}\"");
             one["onForWholeEvent"] = one["from"] is null;
             Rename(one, "from", "percentageStart", 0);
@@ -103,7 +103,7 @@ internal static class EventTables
     {
         Sheet sheet = catalog.Read("furniture-sets.tsv", "id", "pieces", "reward", "trip");
         foreach (SheetRow row in sheet.Rows)
-            foreach (string? piece in row.List("pieces").Append(row.Text("reward")))
+            foreach (string piece in row.List("pieces").Append(row.Text("reward")))
                 catalog.Need("item", piece, row);
 
         catalog.AddTitleData("FurnitureSets", sheet.Rows.Select(row => new
@@ -127,10 +127,10 @@ internal static class EventTables
 
         ILookup<bool, IGrouping<string, SheetRow>> draws = sheet.Rows.GroupBy(row => row.Text("draw"))
             .ToLookup(draw => draw.Key.Contains("LottoPoolData", StringComparison.Ordinal));
-        foreach (IGrouping<string, SheetRow>? lotto in draws[true])
+        foreach (IGrouping<string, SheetRow> lotto in draws[true])
             catalog.AddTitleData(lotto.Key, new { LottoPools = new[] { Pool("0", lotto) } }, sheet.File);
         catalog.AddTitleData("RafflePool", draws[false].Select(raffle => Pool(raffle.Key, raffle)).ToArray(), sheet.File);
-        foreach (IGrouping<string, SheetRow>? raffle in draws[false])
+        foreach (IGrouping<string, SheetRow> raffle in draws[false])
             catalog.Define("raffle", raffle.Key);
     }
 

@@ -86,10 +86,10 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
     private void AddProperties(Item item)
     {
         SheetRow row = item.Row;
-        foreach ((string? column, string? key) in s_numbers)
+        foreach ((string column, string key) in s_numbers)
             if (row.Has(column))
                 item.Data[key] = row.Int(column);
-        foreach ((string? column, string? key, string? kind) in s_names)
+        foreach ((string column, string key, string kind) in s_names)
         {
             if (!row.Has(column))
                 continue;
@@ -125,7 +125,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
         var raffles = new JObject();
         foreach (string pair in item.Row.List("raffles"))
         {
-            (string? choice, string? raffle) = Split(item, pair);
+            (string choice, string raffle) = Split(item, pair);
             raffles[choice] = raffle;
             catalog.Need("raffle", raffle, item.Row);
         }
@@ -138,7 +138,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
     {
         foreach (string pair in pairs.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            (string? key, string? value) = Split(item, pair);
+            (string key, string value) = Split(item, pair);
             item.Data[key] = int.TryParse(value, CultureInfo.InvariantCulture, out int number) ? number
                 : bool.TryParse(value, out bool flag) ? flag
                 : value;
@@ -197,7 +197,7 @@ internal sealed class ItemTables(TableCatalog catalog, IReadOnlyDictionary<strin
                 continue;
             }
 
-            (string? currency, string? amount) = Split(item, part);
+            (string currency, string amount) = Split(item, part);
             item.Bundle.Currencies[currency] = int.Parse(amount, CultureInfo.InvariantCulture);
         }
     }

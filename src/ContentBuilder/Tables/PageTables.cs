@@ -9,7 +9,7 @@ internal static class PageTables
     public static Dictionary<string, Page> Read(TableCatalog catalog)
     {
         Sheet sheet = catalog.Read("pages.tsv", "id", "shop", "picture", "drawer", "room", "event", "sale", "title");
-        foreach ((string? shop, string? key) in s_shops)
+        foreach ((string shop, string key) in s_shops)
             catalog.AddTitleData(key, sheet.Rows.Where(row => row["shop"] == shop).Select(Record).ToArray(), sheet.File);
 
         foreach (SheetRow row in sheet.Rows)

@@ -17,7 +17,7 @@ internal static class ResortStoryTable
 
     private static Story Read(TableCatalog catalog, SheetRow row)
     {
-        foreach (string? item in row.List("items").Where(item => item != NoItem))
+        foreach (string item in row.List("items").Where(item => item != NoItem))
             catalog.Need("item", item, File, row.Place);
         string[] types = ["POPUP", "EMAIL", "PEEP_EMAIL"];
         return new Story

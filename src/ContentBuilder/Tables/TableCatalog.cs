@@ -57,7 +57,7 @@ internal sealed class TableCatalog(BuildContext context)
     public string Texts()
     {
         var table = new StringBuilder("key\ttext\n");
-        foreach ((string? key, string? text) in _texts)
+        foreach ((string key, string text) in _texts)
             table.Append(key).Append('\t').Append(text).Append('\n');
         return table.ToString();
     }

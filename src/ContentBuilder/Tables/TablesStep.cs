@@ -34,7 +34,7 @@ internal sealed class TablesStep : IBuildStep
         context.AddFile("stores.json", JsonConvert.SerializeObject(listings));
         context.AddFile("new-game.json", ReadNewGame(catalog).ToString(Formatting.None));
         context.AddFile("variables.json", catalog.Content.ReadJson("tables/variables.json").ToString(Formatting.None));
-        foreach ((string? key, JToken? value) in catalog.TitleData)
+        foreach ((string key, JToken value) in catalog.TitleData)
             context.AddFile($"title-data/{key}.json", value.ToString(Formatting.None));
         context.AddText("UniqueBehaviours", JsonConvert.SerializeObject(catalog.Items
             .Where(item => item.Data.ContainsKey("Likes"))
@@ -47,7 +47,7 @@ internal sealed class TablesStep : IBuildStep
     private static void ReadTuning(TableCatalog catalog)
     {
         foreach (string file in catalog.Content.Files("tables/tuning/*.json"))
-            foreach ((string? key, JToken? value) in catalog.Content.ReadJson(file))
+            foreach ((string key, JToken? value) in catalog.Content.ReadJson(file))
                 catalog.AddTitleData(key, value!, file);
 
         catalog.TitleData["h2General"]["collectibles"] = new JArray(FindTables.ResortFinds(catalog));

@@ -24,7 +24,7 @@ internal sealed class TextsStep : IBuildStep
         var rules = new TextRules(context.Content);
         var keys = TextKeys.Read(context.Content);
         var texts = new Dictionary<string, string>();
-        foreach (string? file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
+        foreach (string file in context.Content.Files("texts/*.tsv").Where(file => file != TextRules.File))
         {
             foreach (SheetRow row in Sheet.Read(context.Content, file, ["key", "text", "note"]).Rows)
             {
@@ -47,7 +47,7 @@ internal sealed class TextsStep : IBuildStep
         AddLikes(context.Content, texts);
 
         var table = new StringBuilder("key\ttext\n");
-        foreach ((string? key, string? text) in texts)
+        foreach ((string key, string text) in texts)
         {
             context.Define("text key", key);
             table.Append(key).Append('\t').Append(text).Append('\n');
@@ -69,7 +69,7 @@ internal sealed class TextsStep : IBuildStep
         const string File = "texts/names.txt";
         string list = "";
         int count = 0;
-        foreach ((string? line, int number) in Lines(content, File))
+        foreach ((string line, int number) in Lines(content, File))
         {
             if (line.EndsWith(':'))
             {
@@ -96,7 +96,7 @@ internal sealed class TextsStep : IBuildStep
             .Select(like => $"{like}")
             .ToArray();
         var shown = new Dictionary<string, string>();
-        foreach ((string? line, int number) in Lines(content, File))
+        foreach ((string line, int number) in Lines(content, File))
         {
             string[] sides = line.Split('=', 2, StringSplitOptions.TrimEntries);
             if (!known.Contains(sides[0]))

@@ -79,12 +79,12 @@ internal static class TitleDataCheck
 
     public static void Run(TableCatalog catalog)
     {
-        foreach ((string? key, Type? type) in s_records)
+        foreach ((string key, Type type) in s_records)
             if (catalog.TitleData.TryGetValue(key, out JToken? value))
                 Check(value, type, (line, problem) => catalog.TitleDataFault(key, line, problem));
 
         // All single values are read as numbers.
-        foreach ((string? key, JToken? value) in catalog.TitleData)
+        foreach ((string key, JToken value) in catalog.TitleData)
             if (value is JValue { Type: not (JTokenType.Integer or JTokenType.Float) })
                 throw catalog.TitleDataFault(
                     key, LineOf(value), $"\"{key}\" must be a number without quotes, not {value.ToString(Formatting.None)}");

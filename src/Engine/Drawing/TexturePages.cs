@@ -269,7 +269,7 @@ public static class TexturePages
     // Evicts and reuses a whole page that has a different number of mip levels.
     private static PageCell? TakeOver(PageImage picture, int levels)
     {
-        foreach (IGrouping<int, Sprite>? page in s_inside.GroupBy(s => s.Cell!.Page)
+        foreach (IGrouping<int, Sprite> page in s_inside.GroupBy(s => s.Cell!.Page)
             .Where(p => p.Key > 0 && p.All(CanLeave))
             .OrderBy(p => p.Max(s => s.LastDrawn))
             .ToArray())

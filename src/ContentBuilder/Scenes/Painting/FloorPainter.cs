@@ -32,10 +32,10 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
         int order = first;
         ILookup<bool, SceneRoom> sorted = PaintOrder.Sort(raised, BoxOf, room => room.File.Order)
             .ToLookup(room => plan.Looks[room.Id]!.IsIndoors);
-        foreach (SceneRoom? deck in sorted[false])
+        foreach (SceneRoom deck in sorted[false])
             Raised(deck, plan.Looks[deck.Id]!, order++);
         order = PictureDesign.WeatherOrder + 1;
-        foreach (SceneRoom? room in sorted[true])
+        foreach (SceneRoom room in sorted[true])
         {
             Raised(room, plan.Looks[room.Id]!, order++);
             // Whatever is built into the room covers them.
@@ -43,7 +43,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
                 Lay(rug, order++, Condition.While(room.Id));
         }
 
-        foreach (SceneRoom? room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
+        foreach (SceneRoom room in plan.Rooms.Except(raised).Where(room => plan.Looks[room.Id] is not null))
             OnLawn(room, plan.Looks[room.Id]!, first - 1 - (room.File.Place.StartsWith("Garden", StringComparison.Ordinal) ? 1 : 0));
         foreach (HouseDoor door in plan.Doors)
             Doorway(door, order);
@@ -163,7 +163,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     private void WallShade(SceneBrush brush, SceneRoom room)
     {
         const float Depth = 7;
-        foreach (StandingWall? wall in plan.Walls.Where(wall => wall.Owners.Contains(room.Id)))
+        foreach (StandingWall wall in plan.Walls.Where(wall => wall.Owners.Contains(room.Id)))
         {
             Vector2[] strip = [wall.From, wall.To, wall.To + wall.Front * Depth, wall.From + wall.Front * Depth];
             brush.Fill([.. strip.Select(plan.Ground.ToWorld)], s_dusk, opacity: .12f);
@@ -196,7 +196,7 @@ internal sealed class FloorPainter(HousePlan plan, RoomStyles styles, ScenePictu
     {
         Vector2 place = plan.Ground.ToWorld(door.Centre);
         StandingWall[] walls = [.. plan.Walls.Where(wall => wall.GapOf(door.File, door.Centre) is not null)];
-        foreach (Condition? condition in walls.SelectMany(wall => plan.WhileOpen(wall, door.Rooms)))
+        foreach (Condition condition in walls.SelectMany(wall => plan.WhileOpen(wall, door.Rooms)))
             pictures.Lay("threshold", place, order, condition, brush =>
                 brush.Fill(Across(door, -8 - StandingWall.Thickness, -7, door.File.Width / 2), s_threshold));
         if (walls.Length > 0)

@@ -199,7 +199,7 @@ internal sealed class LandPainter(
     /// <summary>Shrubs behind the high walls, of which only the ends are seen.</summary>
     private void Hedges()
     {
-        foreach (StandingWall? wall in plan.Walls.Where(wall => wall.IsHigh))
+        foreach (StandingWall wall in plan.Walls.Where(wall => wall.IsHigh))
         {
             foreach (float depth in (float[])[20, 46])
             {
@@ -227,7 +227,7 @@ internal sealed class LandPainter(
         if (room.File.Dressing.Length == 0)
             return;
         Vector2 north = plan.Ground.ToGround(plan.Areas[room.Id][0]), south = plan.Ground.ToGround(plan.Areas[room.Id][2]);
-        foreach (SheetRow? row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"])
+        foreach (SheetRow row in Sheet.Read(content, "scenes/dressing.tsv", ["dressing", "what", "south-east", "south-west", "size"])
             .Rows.Where(row => row["dressing"] == room.File.Dressing))
         {
             Vector2 at = plan.Ground.ToWorld(north + (south - north) * new Vector2(row.Number("south-east"), row.Number("south-west")));

@@ -34,7 +34,7 @@ internal sealed class PromenadePainter(LandscapeFile land, FloorPainter floors, 
                 paintSnow: brush => brush.Inside(lawn, () => Bury(brush, square.Key, [.. square])));
         }
 
-        foreach (Vector2[]? corners in land.Boardwalks.Select(Curves.Points))
+        foreach (Vector2[] corners in land.Boardwalks.Select(Curves.Points))
             pictures.Lay(
                 "boardwalk", corners[0], 2, Condition.Always, brush => floors.Platform(brush, corners, s_planks, Slab), slab: Slab);
     }

@@ -23,7 +23,7 @@ internal sealed class ScenePainter(BuildContext context, SceneSource scene, Room
         int aboveFloors = new FloorPainter(plan, styles, _pictures).Paint(FirstFloor);
         new WallPainter(plan, styles, _pictures, aboveFloors).Paint();
         foreach (SceneRoom room in scene.Rooms)
-            foreach (FixtureFile? fixture in room.File.Fixtures.Where(fixture => fixture.Look is not ""))
+            foreach (FixtureFile fixture in room.File.Fixtures.Where(fixture => fixture.Look is not ""))
                 Chairs(plan.Ground, room, fixture);
         return _pictures.Finish();
     }

@@ -49,7 +49,7 @@ internal sealed class WallPainter(HousePlan plan, RoomStyles styles, ScenePictur
         {
             float from = cuts[i];
             float to = cuts[i + 1];
-            foreach ((RoomLook? look, Condition? condition) in LooksAt(wall, (from + to) / 2, RoomsOf(gaps)))
+            foreach ((RoomLook look, Condition condition) in LooksAt(wall, (from + to) / 2, RoomsOf(gaps)))
                 Piece(wall, from, to, look, condition with { Without = [.. condition.Without, .. RoomsOf(covers)] });
 
             string[] RoomsOf((string[] Rooms, float From, float To)[] spans) =>

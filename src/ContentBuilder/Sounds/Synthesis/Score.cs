@@ -100,7 +100,7 @@ internal sealed class Score
     private void AddChord(string name, string steps, string chord, double beat, double beats, double strength)
     {
         Player player = _tune.Players[name];
-        (int[]? tones, int bass) = Pitch.Chord(chord);
+        (int[] tones, int bass) = Pitch.Chord(chord);
         if (chord.Contains("maj", StringComparison.Ordinal)) // leave the root to the bass: it clashes with the seventh
             tones = tones[1..];
         int low = Pitch.Note(player.Low);

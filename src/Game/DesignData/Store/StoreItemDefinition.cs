@@ -121,7 +121,7 @@ public partial class StoreItemDefinition : IStoreItem
     /// <summary>Takes the first currency of a price list; an empty list changes nothing.</summary>
     internal void SetPrice(IEnumerable<KeyValuePair<string, int>> prices)
     {
-        foreach ((string? code, int price) in prices)
+        foreach ((string code, int price) in prices)
         {
             currency = code;
             cost = price;

@@ -22,7 +22,7 @@ public static partial class Requirements
         };
         yield return Personal("Requires Severe Infection: ", "reqSevereInfection", required => required.reqSevereInfection,
             person => person.status?.disease is { hasSevereInfection: true });
-        foreach ((VillagerSymptom symptom, string? label, string? logName, Func<BehaviorRequirements, bool>? isSet) in s_symptoms)
+        foreach ((VillagerSymptom symptom, string label, string logName, Func<BehaviorRequirements, bool> isSet) in s_symptoms)
             yield return Personal($"Requires {label}: ", logName, isSet, person => person.HasSymptoms(symptom));
     }
 
