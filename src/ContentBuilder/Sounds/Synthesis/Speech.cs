@@ -5,62 +5,90 @@ namespace ContentBuilder.Sounds.Synthesis;
 /// <summary>Gibberish voices by formant synthesis: a buzz and breath noise, filtered by resonators.</summary>
 internal static class Speech
 {
+    /// <summary>Samples between two changes of pitch and formants.</summary>
+    private const int Block = 64;
+
     /// <param name="tone">From 0, deep, to 12, high.</param>
     public static double[] Speak(SpeechCatalog catalog, Layer layer, double tone, SeededRandom chance)
     {
-        Mood mood = catalog.Moods[layer.Mood ?? "calm"];
-        Mood calm = catalog.Moods["calm"];
+        Mood manner = MannerOf(catalog, layer);
         double[] voice = catalog.Voices[layer.Voice!];
-        double pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12);
-        double size = voice[1] * (1 + (tone - 6) * 0.008);
-        (List<Segment> segments, List<double> stresses) = Spell(catalog, layer.Say!, layer.Speed ?? mood.Speed ?? calm.Speed ?? 1);
-        double end = segments.Sum(segment => segment.Seconds);
-
-        int length = (int)((end + 0.11) * Sound.Rate);
-        double[] formant1 = Glide(segment => segment.Formant1), formant2 = Glide(segment => segment.Formant2);
-        double[] formant3 = Glide(segment => segment.Formant3), hissPitch = Glide(segment => segment.HissPitch);
-        double[] voicing = Glide(segment => segment.Voice, fadesOut: true), breath = Glide(segment => segment.Breath, fadesOut: true);
-        double[] hiss = Glide(segment => segment.Hiss, fadesOut: true);
-        double[] melody = new Curve([.. (layer.Melody ?? mood.Melody ?? calm.Melody!).Select(p => (p[0] * end, p[1]))]).Draw(length);
-        double shake = layer.Shake ?? mood.Shake ?? calm.Shake ?? 0, air = layer.Breath ?? mood.Breath ?? calm.Breath ?? 0;
-        double soft = 1 - Math.Exp(-Math.Tau * (layer.Bright ?? mood.Bright ?? calm.Bright ?? 6500) / Sound.Rate);
-
+        double pitch = voice[0] * Math.Pow(2, (tone - 6) * 0.6 / 12), size = voice[1] * (1 + (tone - 6) * 0.008);
+        (List<Segment> segments, List<double> stresses) = Spell(catalog, layer.Say!, manner.Speed ?? 1);
+        double seconds = segments.Sum(segment => segment.Seconds);
+        int length = (int)((seconds + 0.11) * Sound.Rate);
         double[] white = Sources.Noise("white", length, chance);
-        double[] all = new double[length];
-        var mouth = new Resonator[6];
-        double place = 0, drift = 0, low = 0, step = 0, hissBefore = 0;
-        for (int i = 0; i < length; i++)
+        double[] melody = new Curve([.. manner.Melody!.Select(p => (p[0] * seconds, p[1]))]).Draw(length);
+        double[] steps = Intone(pitch, melody, stresses, manner.Shake ?? 0, chance);
+        return Synthesize(new Articulation(segments, length), steps, white, manner, size);
+    }
+
+    /// <summary>The layer's own settings, then those of its mood, then those of "calm".</summary>
+    private static Mood MannerOf(SpeechCatalog catalog, Layer layer)
+    {
+        Mood mood = catalog.Moods[layer.Mood ?? "calm"], calm = catalog.Moods["calm"];
+        return new Mood
         {
-            if (i % 64 == 0)
+            Speed = layer.Speed ?? mood.Speed ?? calm.Speed,
+            Bright = layer.Bright ?? mood.Bright ?? calm.Bright,
+            Breath = layer.Breath ?? mood.Breath ?? calm.Breath,
+            Shake = layer.Shake ?? mood.Shake ?? calm.Shake,
+            Melody = layer.Melody ?? mood.Melody ?? calm.Melody,
+        };
+    }
+
+    /// <returns>For each block, by how much of a wave a sample is after the last one. Stressed syllables are higher.</returns>
+    private static double[] Intone(double pitch, double[] melody, List<double> stresses, double shake, SeededRandom chance)
+    {
+        double[] steps = new double[(melody.Length + Block - 1) / Block];
+        double drift = 0;
+        for (int block = 0; block < steps.Length; block++)
+        {
+            double now = block * Block / (double)Sound.Rate;
+            drift = 0.9 * drift + chance.Spread(0.08);
+            double semitones = melody[block * Block] + drift + shake * Math.Sin(Math.Tau * 6.5 * now)
+                + stresses.Sum(s => 2.2 * Math.Exp(-Math.Pow((now - s - 0.07) / 0.07, 2)));
+            steps[block] = pitch * Math.Pow(2, semitones / 12) / Sound.Rate;
+        }
+
+        return steps;
+    }
+
+    /// <param name="size">Multiplies the formants: a smaller head has higher ones.</param>
+    private static double[] Synthesize(Articulation mouth, double[] steps, double[] white, Mood manner, double size)
+    {
+        double air = manner.Breath ?? 0, soft = 1 - Math.Exp(-Math.Tau * (manner.Bright ?? 6500) / Sound.Rate);
+        double[] all = new double[white.Length];
+        var throat = new Resonator[5];
+        var teeth = new Resonator();
+        double place = 0, low = 0, hissBefore = 0;
+        for (int i = 0; i < all.Length; i++)
+        {
+            double step = steps[i / Block];
+            if (i % Block == 0)
             {
-                double now = i / (double)Sound.Rate;
-                drift = 0.9 * drift + chance.Spread(0.08);
-                double steps = melody[i] + drift + shake * Math.Sin(Math.Tau * 6.5 * now)
-                    + stresses.Sum(s => 2.2 * Math.Exp(-Math.Pow((now - s - 0.07) / 0.07, 2)));
-                step = pitch * Math.Pow(2, steps / 12) / Sound.Rate;
-                mouth[0].Tune(Math.Max(formant1[i] * size, step * Sound.Rate * 0.9), 90);
-                mouth[1].Tune(formant2[i] * size, 110);
-                mouth[2].Tune(formant3[i] * size, 170);
-                mouth[3].Tune(3400 * size, 260);
-                mouth[4].Tune(4300 * size, 350);
-                mouth[5].Tune(hissPitch[i] == 0 ? 4000 : hissPitch[i], 1400);
+                throat[0].Tune(Math.Max(mouth.Formant1[i] * size, step * Sound.Rate * 0.9), 90);
+                throat[1].Tune(mouth.Formant2[i] * size, 110);
+                throat[2].Tune(mouth.Formant3[i] * size, 170);
+                throat[3].Tune(3400 * size, 260);
+                throat[4].Tune(4300 * size, 350);
+                teeth.Tune(mouth.HissPitch[i] == 0 ? 4000 : mouth.HissPitch[i], 1400);
             }
 
-            double voiced = voicing[i];
-            double source = (2 * place - 1 - Sources.Smooth(place, step)) * voiced + white[i] * (breath[i] + air * voiced * (1 - place));
+            double voiced = mouth.Voice[i];
+            double buzz = 2 * place - 1 - Sources.Smooth(place, step);
+            double source = buzz * voiced + white[i] * (mouth.Breath[i] + air * voiced * (1 - place));
             place = (place + step) % 1;
             low += soft * (source - low);
             double v = low;
-            for (int j = 0; j < 5; j++)
-                v = mouth[j].Next(v);
-            double hissing = mouth[5].Next(white[i] * hiss[i]);
+            for (int j = 0; j < throat.Length; j++)
+                v = throat[j].Next(v);
+            double hissing = teeth.Next(white[i] * mouth.Hiss[i]);
             all[i] = v + 0.5 * (hissing - hissBefore);
             hissBefore = hissing;
         }
 
         return all;
-
-        double[] Glide(Func<Segment, double> value, bool fadesOut = false) => Interpolate(segments, value, fadesOut).Draw(length);
     }
 
     /// <summary>Turns the characters into segments, and finds the seconds at which stressed syllables begin.</summary>
@@ -84,28 +112,6 @@ internal static class Speech
         for (int i = segments.Count - 2; i >= 0; i--)
             segments[i] = segments[i].Before(segments[i + 1]);
         return (segments, stresses);
-    }
-
-    /// <summary>The curve of one value, which is steady within a segment and glides to the next.</summary>
-    private static Curve Interpolate(List<Segment> segments, Func<Segment, double> value, bool fadesOut)
-    {
-        List<(double, double)> points = [(0, fadesOut ? 0 : value(segments[0]))];
-        double at = 0;
-        foreach (Segment segment in segments)
-        {
-            double edge = Math.Min(0.022, segment.Seconds * 0.4);
-            points.Add((at + edge, value(segment)));
-            points.Add((at + segment.Seconds - edge, value(segment)));
-            at += segment.Seconds;
-        }
-
-        if (fadesOut)
-        {
-            points.Add((at + 0.025, value(segments[^1]) * 0.3));
-            points.Add((at + 0.1, 0));
-        }
-
-        return new Curve([.. points]);
     }
 
     /// <summary>One formant filter.</summary>
