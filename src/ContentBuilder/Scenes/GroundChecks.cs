@@ -23,36 +23,39 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
                              from fixture in room.File.Fixtures
                              where fixture.Look is not "" && fixture.Item.Length == 0
                              select new Thing(room, fixture, GroundOf(room, fixture))];
-        for (int i = 0; i < things.Length; i++)
-        {
-            Thing one = things[i];
-            Thing? other = things.Skip(i + 1)
-                .FirstOrDefault(next => one.Ground.Overlaps(next.Ground) && StandTogether(one.Room, next.Room));
-            if (other is not null)
-                yield return Fault(one, $"it stands in \"{other.File.Id}\" of {other.Room.Id}");
-            if (Corners(one.Ground).Select(corner => FindPlot(corner, one.Room)).OfType<SceneRoom>().FirstOrDefault() is { } plot)
-                yield return Fault(one, $"it stands where {plot.Id} can be built");
-            Thing? used = things
-                .FirstOrDefault(next => next != one && FeetOf(next).Any(one.Ground.Overlaps) && StandTogether(one.Room, next.Room));
-            if (used is not null)
-                yield return Fault(one, CoversFeet(used));
-        }
+        return things.SelectMany((_, place) => FaultsOfFixture(things, place))
+            .Concat(scene.Scenery.SelectMany(row => FaultsOfScenery(things, row)))
+            .Concat(scene.Landscape.Meadows.SelectMany(meadow => FaultsOfMeadow(things, meadow)));
+    }
 
-        foreach (SheetRow row in scene.Scenery)
-        {
-            var at = new Vector2(row.Int("x"), row.Int("y"));
-            if (FindPlot(at, owner: null) is { } plot)
-                yield return row.Fault($"it stands where {plot.Id} can be built");
-            if (things.FirstOrDefault(thing => thing.File.Stand.Any(feet => Covers(at, feet))) is { } used)
-                yield return row.Fault(CoversFeet(used));
-        }
+    private IEnumerable<ContentException> FaultsOfFixture(Thing[] things, int place)
+    {
+        Thing one = things[place];
+        // Of two that stand in each other, the first is reported.
+        if (things.Skip(place + 1).FirstOrDefault(next => one.Ground.Overlaps(next.Ground) && StandTogether(one.Room, next.Room))
+            is { } other)
+            yield return Fault(one, $"it stands in \"{other.File.Id}\" of {other.Room.Id}");
+        if (Corners(one.Ground).Select(corner => FindPlot(corner, one.Room)).OfType<SceneRoom>().FirstOrDefault() is { } plot)
+            yield return Fault(one, $"it stands where {plot.Id} can be built");
+        if (Array.Find(things, next => next != one && FeetOf(next).Any(one.Ground.Overlaps) && StandTogether(one.Room, next.Room))
+            is { } used)
+            yield return Fault(one, CoversFeet(used));
+    }
 
-        foreach (Meadow meadow in scene.Landscape.Meadows)
-        {
-            string name = $"the meadow at {meadow.At[0]}, {meadow.At[1]}";
-            if (things.FirstOrDefault(thing => thing.File.Stand.Any(feet => Covers(meadow, feet, thing.Room))) is { } used)
-                yield return new ContentException(scene.LandscapeFileName, name, CoversFeet(used));
-        }
+    private IEnumerable<ContentException> FaultsOfScenery(Thing[] things, SheetRow row)
+    {
+        var at = new Vector2(row.Int("x"), row.Int("y"));
+        if (FindPlot(at, owner: null) is { } plot)
+            yield return row.Fault($"it stands where {plot.Id} can be built");
+        if (Array.Find(things, thing => thing.File.Stand.Any(feet => Covers(at, feet))) is { } used)
+            yield return row.Fault(CoversFeet(used));
+    }
+
+    private IEnumerable<ContentException> FaultsOfMeadow(Thing[] things, Meadow meadow)
+    {
+        if (Array.Find(things, thing => thing.File.Stand.Any(feet => Covers(meadow, feet, thing.Room))) is { } used)
+            yield return new ContentException(
+                scene.LandscapeFileName, $"the meadow at {meadow.At[0]}, {meadow.At[1]}", CoversFeet(used));
     }
 
     private static ContentException Fault(Thing thing, string problem) => new(thing.Room.FileName, $"\"{thing.File.Id}\"", problem);
