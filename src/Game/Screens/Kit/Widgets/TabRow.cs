@@ -59,30 +59,34 @@ public sealed class TabRow : Component
         World.Compose(() =>
         {
             for (int i = 0; i < tabs.Count; i++)
-            {
-                int index = i;
-                Toggle tab = IsVertical ? SideTab(tabs[i]) : UpperTab(tabs[i]);
-                this.With(tab);
-                tab.Group = group;
-                tab.Changed = isOn =>
-                {
-                    if (isOn)
-                    {
-                        // The second half of a double click would close it again.
-                        if (Closed is not null)
-                            PointerEvents.IgnoreDoubleClick();
-                        Changed?.Invoke(index);
-                    }
-                    else if (Open < 0)
-                    {
-                        Closed?.Invoke();
-                    }
-                };
-                _tabs.Add(tab);
-            }
+                Add(tabs[i], i, group);
         });
         Arrange();
         Open = 0;
+    }
+
+    private void Add(TabData data, int index, ToggleGroup group)
+    {
+        Toggle tab = IsVertical ? SideTab(data) : UpperTab(data);
+        this.With(tab);
+        tab.Group = group;
+        tab.Changed = isOn => HandleChanged(index, isOn);
+        _tabs.Add(tab);
+    }
+
+    private void HandleChanged(int index, bool isOn)
+    {
+        if (isOn)
+        {
+            // The second half of a double click would close it again.
+            if (Closed is not null)
+                PointerEvents.IgnoreDoubleClick();
+            Changed?.Invoke(index);
+        }
+        else if (Open < 0)
+        {
+            Closed?.Invoke();
+        }
     }
 
     protected override void OnFrame()
