@@ -26,4 +26,12 @@ public sealed partial class Player
             throw Game.Failure($"{itemId} doesn't stay selected.");
         Click(on);
     }
+
+    /// <summary>Gets presents, which lie in the inventory bar afterwards.</summary>
+    public void Receive(params string[] itemIds)
+    {
+        foreach (string itemId in itemIds)
+            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", $"gift^{itemId}");
+        Wait(1 + itemIds.Length * 0.1);
+    }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Backend;
 using Engine;
 using Engine.Interface;
-using Screens;
 
 namespace Game.Tests.Inventory;
 
@@ -59,7 +58,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void The_last_piece_of_a_tab_comes_back_to_it()
     {
-        Grant("WallClockBird", "BedPineDouble");
+        _player.Receive("WallClockBird", "BedPineDouble");
         _player.Click("uiHudDecorate");
         InventoryBar.Instance.ChangeTab("Decor");
         _player.Wait(0.5);
@@ -67,119 +66,6 @@ public sealed class InventoryBarTests : IDisposable
         _player.Wait(0.5);
 
         Assert.Equal((1, "Decor"), (Stock.CountOf("WallClockBird"), InventoryBar.Instance.SelectedTabId));
-    }
-
-    [Fact]
-    public void Groceries_can_be_put_into_the_fridge()
-    {
-        Grant("Groceries1");
-        int before = Stock.CountOf("Groceries1");
-        _player.Click("uiHudPantry");
-        _player.Use("Groceries1", World.Find<HotspotFridge>()!);
-        Assert.Equal(before - 1, Stock.CountOf("Groceries1"));
-    }
-
-    [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    public void Groceries_that_are_dragged_out_are_in_the_hand_for_the_next_click(int drags)
-    {
-        KitchenTableIntObject table = World.Find<KitchenTableIntObject>()!;
-        int before = Stock.CountOf("Groceries1");
-        for (int drag = 0; drag < drags; drag++)
-            _player.Drag(_player.FindInBar("Groceries1"), table);
-        Assert.Equal(before, Stock.CountOf("Groceries1"));
-        _player.Click(table);
-        Assert.Equal(before - 1, Stock.CountOf("Groceries1"));
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)] // out of habit
-    public void Groceries_stay_in_the_hand_while_there_are_more_of_them(bool isClickedAgain)
-    {
-        KitchenTableIntObject table = World.Find<KitchenTableIntObject>()!;
-        for (int bag = 0; bag < 3; bag++)
-            Grant("UltimateGroceries");
-        _player.Click("uiHudPantry");
-        _player.Use("UltimateGroceries", table);
-        for (int left = 2; left > 0; left--)
-        {
-            _player.Wait(1);
-            Assert.Equal(left, Stock.CountOf("UltimateGroceries"));
-            if (isClickedAgain)
-                _player.Click("UltimateGroceries");
-            _player.Click(table);
-        }
-
-        _player.Wait(1);
-        Assert.Equal(0, Stock.CountOf("UltimateGroceries"));
-        Assert.Null(InventoryBar.SelectedClickable);
-    }
-
-    [Theory]
-    [InlineData("BubbleBath", "ItemForSomebody")]
-    [InlineData("Meds3", "MedicineOnlyForPatients")]
-    [InlineData("PetFoodBag", "GroceriesOnlyInKitchen")]
-    public void The_bar_says_where_the_chosen_item_goes(string item, string hint)
-    {
-        Grant(item);
-        _player.Click("uiHudPantry");
-        _player.Click(item);
-        Assert.True(_player.SeesPartOf(Utils.Localize(hint)!));
-    }
-
-    [Fact]
-    public void The_bar_speaks_of_the_chosen_item_as_long_as_it_is_chosen()
-    {
-        Grant("Groceries1");
-        _player.Click("uiHudPantry");
-        Assert.True(_player.Sees("uiBarHintItems"));
-        _player.Click("Groceries1");
-        _player.Wait(30);
-        Assert.False(_player.Sees("uiBarHintItems"));
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void A_second_click_or_Escape_puts_the_praise_back(bool isKey)
-    {
-        _player.Click("uiHudPraise");
-        _player.Wait(1);
-        Assert.IsType<PraiseButton>(InventoryBar.SelectedClickable);
-        if (isKey)
-            _player.PressEscape();
-        else
-            _player.Click("uiHudPraise");
-        _player.Wait(0.2);
-        Assert.Null(InventoryBar.SelectedClickable);
-        Assert.Null(_player.TopWindow);
-    }
-
-    [Fact]
-    public void The_praise_can_be_dragged_onto_somebody()
-    {
-        _player.Drag("uiHudPraise", _founder);
-        Assert.Equal((1, null), (_founder.lastPraisedCount, InventoryBar.SelectedClickable));
-        _player.Drag("uiHudScold", s_meadow);
-        Assert.Null(InventoryBar.SelectedClickable);
-
-        VillagerSelectionAndReportController.SelectedVillager = _founder;
-        _player.Drag("uiHudScold", "PortraitButton");
-        Assert.Equal(("RunAway", null), (_founder.GetBev(), InventoryBar.SelectedClickable));
-    }
-
-    [Fact]
-    public void The_praise_stays_chosen_when_the_player_puts_away_a_goal()
-    {
-        AchievementPop.ShowAchievementNoBackScreen("Goal", "Goal", "Reached");
-        _player.Click("uiHudPraise");
-        _player.Wait(1);
-        _player.Click("GoalReached");
-        _player.Wait(0.2);
-        Assert.Null(AchievementPop.CurrentId);
-        Assert.IsType<PraiseButton>(InventoryBar.SelectedClickable);
     }
 
     [Fact]
@@ -198,7 +84,7 @@ public sealed class InventoryBarTests : IDisposable
     public void Of_two_tiles_pressed_in_quick_succession_only_the_second_is_taken_out()
     {
         const string Other = "CouchTwoSeatBlue";
-        Grant(Couch, Other);
+        _player.Receive(Couch, Other);
         _player.Hover(_player.FindInBar(Couch));
         Vector2 first = Input.Pointer;
         _player.Hover(_player.FindInBar(Other));
@@ -221,7 +107,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void A_flick_within_one_frame_takes_furniture_out()
     {
-        Grant(Couch);
+        _player.Receive(Couch);
         _player.Hover(_player.FindInBar(Couch));
         Input.Push(InputEvent.Press(Input.Pointer));
         Input.Push(InputEvent.Moved(Screen.Size * 0.6f));
@@ -283,8 +169,8 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void A_row_that_has_gone_round_stays_while_a_piece_is_taken_out_and_shows_it_when_it_comes_back()
     {
-        Grant("WallClockPlain", "ClockMantel", "ClockTall", "CandlesTealight", "CandlesScented", "CandleHolderBrass");
-        Grant("CandleHolderSilver", "BirthdayBannerStd", "BirthdayBalloonsStd", "BirthdayPresentsStd");
+        _player.Receive("WallClockPlain", "ClockMantel", "ClockTall", "CandlesTealight", "CandlesScented", "CandleHolderBrass");
+        _player.Receive("CandleHolderSilver", "BirthdayBannerStd", "BirthdayBalloonsStd", "BirthdayPresentsStd");
         _player.Click("uiHudDecorate");
         InventoryBar.Instance.ChangeTab("Decor");
         _player.Wait(0.5);
@@ -311,17 +197,6 @@ public sealed class InventoryBarTests : IDisposable
         Vector3 view = CameraController.instance!.Transform.Position;
         _player.Drag(PlacedCouch, "ItemIcons");
         _player.Drag(Couch, Target.OnScreen(Screen.Size * 0.6f));
-        Assert.Equal(view, CameraController.instance!.Transform.Position);
-    }
-
-    [Fact]
-    public void The_view_stays_while_supplies_are_handed_out_and_somebody_is_selected()
-    {
-        VillagerSelectionAndReportController.SelectedVillager = _founder;
-        _player.Click("uiHudPantry");
-        Vector3 view = CameraController.instance!.Transform.Position;
-        _founder.Transform.Position += new Vector3(300, 0, 0);
-        _player.Wait(1);
         Assert.Equal(view, CameraController.instance!.Transform.Position);
     }
 
@@ -380,7 +255,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void A_double_click_on_a_tab_opens_it()
     {
-        Grant("ToyBlocks");
+        _player.Receive("ToyBlocks");
         _player.FindInBar("ToyBlocks");
         _player.ClickTwice("Supplies");
         Assert.Equal(InventoryTabData.FoodAndMedicine, InventoryBar.Instance.SelectedTabId);
@@ -390,7 +265,7 @@ public sealed class InventoryBarTests : IDisposable
     [Fact]
     public void An_emptied_tab_gives_way_to_another_which_a_click_closes_with_the_bar()
     {
-        Grant("ToyBlocks");
+        _player.Receive("ToyBlocks");
         _player.Drag(_player.FindInBar("ToyBlocks"), s_meadow);
         Assert.Equal("Bedroom", InventoryBar.Instance.SelectedTabId);
 
@@ -399,79 +274,10 @@ public sealed class InventoryBarTests : IDisposable
         Assert.False(InventoryBar.IsDecorateModeOn);
     }
 
-    [Theory]
-    [InlineData("uiKeepIt", 2)]
-    [InlineData("uiDeedThrowTrash", 1)]
-    public void Throwing_away_asks_first_and_takes_one(string answer, int left)
-    {
-        Grant("Meds3");
-        _player.Use("Meds3", GateIntObject.Instance!);
-        _player.Click(answer);
-
-        Assert.Equal((left, left), (Stock.CountOf("Meds3"), GameSave.GetServerInventoryItemCount("Meds3")));
-    }
-
-    [Fact]
-    public void Whoever_has_no_use_for_something_says_so_and_leaves_it_in_the_bar()
-    {
-        Grant("PetMedicine", "Candy", "PetFoodBag");
-        Pet.AdoptPetCheat("Dog");
-        _player.Wait(1);
-        string[] supplies = [.. Stock.ItemsOf(InventoryTabData.FoodAndMedicine)];
-
-        _player.Use("Meds3", _founder);
-        Assert.True(_player.Sees("NotIll"));
-        _player.Use("PetMedicine", VillagerManager.Instance.Pets[0]);
-        Assert.True(_player.Sees("PetIsWell"));
-        _player.Use("Candy", VillagerManager.Instance.Pets[0]);
-        Assert.True(_player.Sees("NotForPets"));
-        _player.Use("PetFoodBag", VillagerManager.Instance.Pets[0]);
-        Assert.True(_player.Sees("PetFoodToTable"));
-
-        Assert.Equal(supplies, Stock.ItemsOf(InventoryTabData.FoodAndMedicine));
-    }
-
-    [Fact]
-    public void An_outfit_is_swapped_for_the_worn_one_unless_it_is_for_the_other_gender()
-    {
-        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
-        string fitting = DataStorage.ClothingItems.First(item => item.customData.Gender == _founder.Gender && item.itemId != worn).itemId;
-        string other = DataStorage.ClothingItems.First(item => item.customData.Gender != _founder.Gender).itemId;
-        Grant(fitting, other);
-
-        _player.Use(other, _founder);
-        Assert.True(_player.Sees(_founder.Gender == VillagerGender.male ? "OutfitForGirl" : "OutfitForBoy"));
-
-        _player.Use(fitting, _founder);
-        Assert.Equal([other, worn], Stock.ItemsOf(InventoryTabData.Clothing));
-    }
-
-    [Fact]
-    public void The_outfit_of_somebody_at_boarding_school_is_in_use()
-    {
-        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
-        (_founder.status.leftHome, _founder.status.leftHomeReason) = (true, "ShortTermBoardingSchool");
-        InventoryBar.Instance.UpdateClothingTab();
-
-        Assert.Equal((1, 0), (GameSave.GetServerInventoryItemCount(worn), Stock.CountOf(worn)));
-    }
-
-    [Fact]
-    public void Whoever_takes_over_brings_an_outfit_that_was_given_away_meanwhile()
-    {
-        string worn = DataStorage.GetClothingItemBySkinId(_founder.status!.bodySkinId, _founder.Gender)!.itemId;
-        EventManager.Cloud.OnConsumeItem(GameSave.GetServerInventoryItem(worn)!);
-        _player.WaitUntil(() => GameSave.GetServerInventoryItemCount(worn) == 0);
-
-        GameController.ReAdoptIndividual(GameSave.FamilyTree.FindPeepRecord(_founder)!, fromCloning: true);
-        World.Find<AdoptionScreen>()!.BtnAdoptHandler();
-        _player.WaitUntil(() => GameSave.GetServerInventoryItemCount(worn) == 1);
-    }
-
     [Fact]
     public void A_long_tab_scrolls_round_and_keeps_only_the_tiles_in_view()
     {
-        Grant([.. DataStorage.VillagerItems.Select(item => item.itemId)]);
+        _player.Receive([.. DataStorage.VillagerItems.Select(item => item.itemId)]);
         _player.Click("uiHudPantry");
         IReadOnlyList<string> items = Stock.ItemsOf(InventoryTabData.FoodAndMedicine);
 
@@ -490,17 +296,6 @@ public sealed class InventoryBarTests : IDisposable
             .Where(item => !item.HideInInventory && (item is FurnitureItemDefinition || item.InventoryTab is not null));
 
         Assert.Empty(kept.Where(item => !tabs.Contains(item.InventoryTab) || ItemPictures.Of(item.Id) is null).Select(item => item.Id));
-    }
-
-    [Theory]
-    [InlineData("Meds3")]
-    [InlineData("Groceries1")]
-    public void Food_and_medicine_have_a_data_object_with_their_picture_and_tile(string item)
-    {
-        FoodAndMedicineData data = Assert.IsType<FoodAndMedicineData>(AssetLoader.GetItemDataObject(item, null));
-
-        Assert.NotNull(data.StoreSprite);
-        Assert.Equal(item, data.Prefab.Create().Get<ClickableItem>()!.itemID);
     }
 
     [Fact]
@@ -523,19 +318,9 @@ public sealed class InventoryBarTests : IDisposable
     }
 
     [Fact]
-    public void Bags_of_groceries_can_be_told_apart_by_their_whole_names()
-    {
-        Grant("Groceries1", "Groceries4", "PetFoodBag");
-        _player.Click("uiHudPantry");
-
-        foreach (string bag in new[] { "Groceries1", "Groceries4", "PetFoodBag" })
-            Assert.False(World.FindAll<InventoryItemUI>().Single(tile => tile.ID == bag).Owner.GetInChildren<Label>()!.Layout.IsCut, bag);
-    }
-
-    [Fact]
     public void A_piece_whose_name_is_also_the_key_of_a_text_shows_its_name()
     {
-        Grant("Sandbox");
+        _player.Receive("Sandbox");
         _player.Click("uiHudDecorate");
         InventoryBar.Instance.ChangeTab("Kids");
         _player.Wait(0.5);
@@ -546,15 +331,8 @@ public sealed class InventoryBarTests : IDisposable
     /// <summary>Opens the furniture bar with more than fits into its row.</summary>
     private void OpenLongRow()
     {
-        Grant("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
-        Grant("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
+        _player.Receive("CouchTwoSeatBlue", "CouchLeatherGrand", "ChairReading", "ChairRocking", "ChaiseCanvas", "ChaiseVelvet");
+        _player.Receive("CoffeeTableGlass", "CoffeeTableStone", "TableMosaic", "BarCart", "BarCounterOak");
         _player.Click("uiHudDecorate");
-    }
-
-    private void Grant(params string[] items)
-    {
-        foreach (string item in items)
-            EventManager.Cloud.OnCloudScriptRequest("Deeplinking", $"gift^{item}");
-        _player.Wait(1 + items.Length * 0.1);
     }
 }

@@ -9,8 +9,6 @@ namespace Game.Tests.IslandEvents;
 /// <summary>The timer, and what can come between an event and its answer.</summary>
 public sealed class EventCourseTests : IClassFixture<EventHouse>
 {
-    private static readonly ServerInventoryItem s_event = new() { ItemId = "IslandEvent" };
-
     private readonly EventHouse _house;
 
     public EventCourseTests(EventHouse house)
@@ -35,15 +33,15 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     public void The_timer_is_armed_then_chooses_the_welcome_and_the_next_check_delivers_it()
     {
         GameSave.IslandEventTimer = default;
-        Check();
+        EventHouse.Check();
         Assert.Equal(("", Now.AddHours(8)), (GameSave.IslandEventToTrigger, GameSave.IslandEventTimer));
 
         GameSave.IslandEventTimer = Now;
-        Check();
+        EventHouse.Check();
         Assert.Equal("TheNeighborWelcome", GameSave.IslandEventToTrigger);
         Assert.Empty(GameSave.IslandEventPending);
 
-        Check();
+        EventHouse.Check();
         IslandEventsManager.Instance()!.Initialize();
         Assert.Equal(["TheNeighborWelcome"], GameSave.IslandEventPending);
         Assert.Equal(EmailMessage.IslandEvent, DataStorage.GetEmailMessage());
@@ -56,7 +54,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         GameSave.IslandEventToTrigger = "TheStorm";
         GameSave.IslandEventTimer = Now;
         Coins = 500;
-        Check();
+        EventHouse.Check();
         Assert.Null(ScreenManager.Instance.TopScreen);
         Assert.StartsWith("Gg", GameSave.IslandEventToTrigger);
     }
@@ -150,14 +148,14 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         GameSave.IslandEventToTrigger = "TheStorm";
         GameSave.IslandEventTimer = Now.AddHours(8);
-        Check();
+        EventHouse.Check();
         Popup.CloseImmediately();
         IslandEventsManager.Instance()!.Initialize();
 
-        Check();
+        EventHouse.Check();
         Popup.OptionSelected(0);
         Popup.CloseImmediately();
-        Check();
+        EventHouse.Check();
 
         Assert.Null(ScreenManager.Instance.TopScreen);
     }
@@ -169,13 +167,13 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
             Pet.AdoptPetCheat("Dog");
         GameSave.IslandEventToTrigger = "TheBitten2";
         GameSave.IslandEventTimer = Now.AddHours(8);
-        Check();
+        EventHouse.Check();
         (Villager? owner, Pet? biter) = Shown();
         for (int start = 0; start < 5; start++)
         {
             Popup.CloseImmediately();
             IslandEventsManager.Instance()!.Initialize();
-            Check();
+            EventHouse.Check();
             Assert.Equal((owner, biter), Shown());
         }
 
@@ -194,7 +192,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         {
             GameSave.IslandEventToTrigger = "ProfessionalCareerTraining";
             GameSave.ShownInEvent = [EventHouse.Ann.UniqueId, -1, -1, int.MaxValue, int.MaxValue];
-            Check();
+            EventHouse.Check();
             Assert.Equal(EventHouse.Ann, IslandEventsManager.GetIslandEvent("ProfessionalCareerTraining")!.villager);
             Popup.CloseImmediately();
             IslandEventsManager.Instance()!.Initialize();
@@ -206,12 +204,12 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         EventHouse.SetAge(EventHouse.People[3], 15);
         GameSave.IslandEventToTrigger = "TheApprenticeship";
-        Check();
+        EventHouse.Check();
         Villager teen = IslandEventsManager.GetIslandEvent("TheApprenticeship")!.villager!;
         Popup.CloseImmediately();
         teen.SetLeftHome("College");
         IslandEventsManager.Instance()!.Initialize();
-        Check();
+        EventHouse.Check();
         Assert.NotEqual(teen, IslandEventsManager.GetIslandEvent("TheApprenticeship")!.villager);
     }
 
@@ -220,14 +218,14 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         GameSave.IslandEventTimer = Now.AddHours(8);
         GameSave.IslandEventToTrigger = "ThePeanut";
-        Check();
+        EventHouse.Check();
         Villager toddler = IslandEventsManager.GetIslandEvent("ThePeanut")!.villager!;
         Popup.CloseImmediately();
         EventHouse.SetAge(toddler, 9);
         // Without another toddler it couldn't happen anyway.
         EventHouse.SetAge(EventHouse.People[3], 3);
         IslandEventsManager.Instance()!.Initialize();
-        Check();
+        EventHouse.Check();
         Assert.Null(ScreenManager.Instance.TopScreen);
     }
 
@@ -243,45 +241,6 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Popup.OptionSelected(0);
         Popup.CloseImmediately();
         Assert.False(DataStorage.IsPhoneRinging);
-    }
-
-    [Fact]
-    public void A_bought_event_is_chosen_when_it_is_paid_for()
-    {
-        // The price is taken after everybody has heard of the purchase.
-        EventManager.Cloud.OnItemsPurchased([s_event]);
-        Assert.Equal(("", 0), (GameSave.ShownBoughtEvent, GameSave.BoughtEvents.Count));
-    }
-
-    [Fact]
-    public void Two_events_bought_at_once_both_happen()
-    {
-        EventHouse.Show("TheQuiltingBee");
-        Buy(2);
-        int popups = 0;
-        while (ScreenManager.Instance.TopScreen is IslandEventMenu popup && popups < 5)
-        {
-            popups++;
-            popup.OptionSelected(0);
-            popup.Close();
-            _house.House.Live(1);
-        }
-
-        Assert.Equal(1 + 2, popups + GameSave.IslandEventPending.Count);
-    }
-
-    [Fact]
-    public void A_mail_that_is_open_when_the_waiting_events_are_cleared_pays_once()
-    {
-        int reward = EventHouse.Show("ArtGallerySale").reward;
-        GameSave.BoughtEvents = ["ArtGallerySale"];
-        int coins = Coins;
-        DataStorage.ClearEmailPhoneEvents();
-        Assert.Equal(coins, Coins);
-        IslandEventsManager.Instance()!.Initialize();
-        Assert.Equal([$"CN+{reward}"], HouseholdChanges.Of(Letter.ChoiceA));
-        Assert.Empty(HouseholdChanges.Of(Letter.ChoiceA));
-        Assert.Equal(EmailMessage.None, DataStorage.GetEmailMessage());
     }
 
     [Fact]
@@ -349,7 +308,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     {
         GameSave.IslandEventTimer = Now.AddHours(8);
         GameSave.IslandEventToTrigger = id;
-        Check();
+        EventHouse.Check();
         DataStorage.ShowEmailMessage(EventHouse.Ann);
         EventText? first = IslandEventsManager.GetIslandEvent(id)!.Shown;
         Assert.NotNull(first);
@@ -357,7 +316,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         {
             ScreenManager.Instance.CloseAll();
             IslandEventsManager.Instance()!.Initialize();
-            Check();
+            EventHouse.Check();
             DataStorage.ShowEmailMessage(EventHouse.People[1]);
             Assert.Equal(first, IslandEventsManager.GetIslandEvent(id)!.Shown);
         }
@@ -435,107 +394,6 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     }
 
     [Fact]
-    public void A_bought_event_is_refunded_if_nothing_can_happen()
-    {
-        EventHouse.People.ToList().ForEach(person => person.Kill());
-        EventHouse.People.Clear();
-        // The purchase may complete a goal, which pays as well.
-        List<(string Reason, int Amount)> gains = [];
-        EventManager.System.CurrencyGained += Note;
-        Buy();
-        EventManager.System.CurrencyGained -= Note;
-        Assert.Equal(DataStorage.GetStoreItem("IslandEvent")!.Cost, Assert.Single(gains, gain => gain.Reason == "EventRefund").Amount);
-
-        void Note(string currency, int amount, string reason, string id) => gains.Add((reason, amount));
-    }
-
-    [Fact]
-    public void Nobody_buys_an_event_that_waits_already()
-    {
-        GameSave.IslandEventPending = [.. IslandEventsManager.IslandEvents().Keys];
-        int coins = Coins, waiting = GameSave.IslandEventPending.Count;
-        Buy();
-        Assert.Equal((coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, waiting), (Coins, GameSave.IslandEventPending.Count));
-    }
-
-    [Fact]
-    public void A_bought_event_that_no_longer_exists_is_paid_back_once_and_earns_nothing()
-    {
-        GameSave.IslandEventPending = ["TheEventOfOldTimes", "OhNo"];
-        GameSave.BoughtEvents = ["TheEventOfOldTimes"];
-        (int coins, int earned) = (GameSave.GetCurrency(Currency.Coins), AchievementManager.GetAchievementProgress("TrumpThis"));
-
-        IslandEventsManager.Instance()!.Initialize();
-        IslandEventsManager.Instance()!.Initialize();
-
-        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, GameSave.GetCurrency(Currency.Coins));
-        Assert.Equal(earned, AchievementManager.GetAchievementProgress("TrumpThis"));
-    }
-
-    [Fact]
-    public void Bought_mail_and_calls_outlast_a_time_warp_and_the_next_generation()
-    {
-        GameSave.IslandEventPending = ["OhNo", "FreeCoffee", "TheCharityCall"];
-        GameSave.BoughtEvents = ["FreeCoffee", "TheCharityCall"];
-
-        GameController.TimeWarp(asCheat: true, 60);
-        GameController.ResetForNextGeneration();
-
-        Assert.Equal(["FreeCoffee", "TheCharityCall"], GameSave.IslandEventPending);
-        Assert.Equal((EmailMessage.IslandEvent, true), (DataStorage.GetEmailMessage(), DataStorage.IsPhoneRinging));
-    }
-
-    [Fact]
-    public void A_bought_event_comes_again_until_it_is_answered_whatever_is_left_in_the_purse()
-    {
-        BuyWindow();
-        string bought = GameSave.ShownBoughtEvent;
-        Coins = 0;
-        for (int start = 0; start < 3; start++)
-        {
-            Popup.CloseImmediately();
-            IslandEventsManager.Instance()!.Initialize();
-            IslandEventsManager.PostponeAfter("OhNo");
-            Check();
-            Assert.Equal((bought, 0), (GameSave.ShownBoughtEvent, Coins));
-            Assert.True(IslandEventsManager.IsShown(bought));
-        }
-
-        Popup.OptionSelected(0);
-        Popup.CloseImmediately();
-        Check();
-        Assert.Equal(("", null), (GameSave.ShownBoughtEvent, ScreenManager.Instance.TopScreen));
-    }
-
-    [Fact]
-    public void A_bought_event_that_cannot_come_again_is_paid_back_once()
-    {
-        BuyWindow();
-        int coins = Coins;
-        Popup.CloseImmediately();
-        GameSave.IslandEventToTrigger = "TheEventOfOldTimes";
-        IslandEventsManager.Instance()!.Initialize();
-        IslandEventsManager.Instance()!.Initialize();
-
-        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
-    }
-
-    [Fact]
-    public void A_bought_event_that_waits_for_another_is_paid_back_or_happens_but_not_both()
-    {
-        EventHouse.Show("TheQuiltingBee");
-        Buy();
-        int coins = Coins;
-
-        IslandEventsManager.Instance()!.Initialize();
-        Popup.CloseImmediately();
-        _house.House.Live(1);
-
-        Assert.Equal(coins + DataStorage.GetStoreItem("IslandEvent")!.Cost, Coins);
-        Assert.Equal(("", 0), (GameSave.ShownBoughtEvent, GameSave.BoughtEvents.Count));
-    }
-
-    [Fact]
     public void The_envelope_blinks_until_the_mail_is_read()
     {
         SceneObject envelope = World.FindAll<EmailNotificationProp>(includeInactive: true).Single().Owner;
@@ -552,27 +410,7 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
     public void An_interrupted_search_for_the_toy_is_taken_up_again()
     {
         GameSave.TriggerOnce("GgTheDiscoveryEvent");
-        Check();
+        EventHouse.Check();
         Assert.Contains(EventHouse.People, person => person.HasGhostToy());
-    }
-
-    /// <summary>Most events come as a window; the others wait in the letter box or on the phone.</summary>
-    private void BuyWindow()
-    {
-        GameSave.IslandEventTimer = Now.AddHours(8);
-        for (int i = 0; i < 50 && GameSave.ShownBoughtEvent.Length == 0; i++)
-            Buy();
-    }
-
-    private void Buy(int count = 1)
-    {
-        EventManager.Cloud.OnItemsPurchased([.. Enumerable.Repeat(s_event, count)]);
-        _house.House.Game.Tick();
-    }
-
-    private static void Check()
-    {
-        IslandEventsManager.Instance()!.Enabled = true;
-        IslandEventsManager.CheckForIslandEvent();
     }
 }

@@ -141,4 +141,11 @@ public sealed class EventHouse : IDisposable
         foreach (int toy in Enumerable.Range(0, 12).Except([3]))
             CollectiblesManager.UnlockCollectable("Toys", toy);
     }
+
+    /// <summary>What the house does once a second in turn.</summary>
+    public static void Check()
+    {
+        IslandEventsManager.Instance()!.Enabled = true;
+        IslandEventsManager.CheckForIslandEvent();
+    }
 }
