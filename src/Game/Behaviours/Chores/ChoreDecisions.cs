@@ -49,21 +49,8 @@ internal static class ChoreDecisions
     [
         new("CleanUpMeal", CleanUpMeal),
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
-        new("ClearKitchenTable", static person =>
-        {
-            // Somebody may have come to eat since they set out.
-            if (MealDecisions.IsEatenAt(KitchenTable))
-                person.GiveUp();
-            else
-                EventManager.Game.OnPropDeactivate("Meal0");
-        }),
-        new("ClearDiningTable", static person =>
-        {
-            if (person.planObject is not { } table || MealDecisions.IsEatenAt(table))
-                person.GiveUp();
-            else
-                Array.ForEach(["MealRectTable", "MealOvalTable"], table.DeactivateProp);
-        }),
+        new("ClearKitchenTable", ClearKitchenTable),
+        new("ClearDiningTable", ClearDiningTable),
         new("SweepingFloor", SweepFloor),
         new("SweepingFloor2", person => person.Insert(RoomToSweep())),
         new("DustingFurniture", DustFurniture) { Needs = static () => Array.Exists(s_dusty, StandsDry) },
@@ -77,13 +64,7 @@ internal static class ChoreDecisions
         new("SortingMail", person => person.Insert(Owns("OfficeShredder") ? "Sub-SortingMail-0" : "Sub-SortingMail-1")),
         new("AdjustingClockByDirection", person => person.Append(person.PlanObjectFaces("SE") ? "AdjustingClockSE" : "AdjustingClockSW")),
         new("IroningShirt1", FetchShirt),
-        new("Sub-UseIroningBoard-0", person =>
-        {
-            if ((person.FindPiece("LaundryWasherFurn") ?? person.FindPiece("DryingRack")) is not { } piece)
-                return;
-            person.planObject = piece;
-            person.Insert("Sub-UseIroningBoard-0");
-        }),
+        new("Sub-UseIroningBoard-0", FetchIroning),
         ByFacing("UseIroningBoard", "Sub-UseIroningBoard-1", "Sub-UseIroningBoard-2", "SE"),
         new("MaybeDoLaundry", CollectLaundry),
         new("WashClothes", WashClothes),
@@ -109,6 +90,31 @@ internal static class ChoreDecisions
             Needs = static () => HasFurniture("BookCaseFurn") || Array.Exists(s_dustedRooms, static dusted => HasRoom(dusted.Rooms)),
         },
     ];
+
+    private static void ClearKitchenTable(Villager person)
+    {
+        // Somebody may have come to eat since they set out.
+        if (MealDecisions.IsEatenAt(KitchenTable))
+            person.GiveUp();
+        else
+            EventManager.Game.OnPropDeactivate("Meal0");
+    }
+
+    private static void ClearDiningTable(Villager person)
+    {
+        if (person.planObject is not { } table || MealDecisions.IsEatenAt(table))
+            person.GiveUp();
+        else
+            Array.ForEach(["MealRectTable", "MealOvalTable"], table.DeactivateProp);
+    }
+
+    private static void FetchIroning(Villager person)
+    {
+        if ((person.FindPiece("LaundryWasherFurn") ?? person.FindPiece("DryingRack")) is not { } piece)
+            return;
+        person.planObject = piece;
+        person.Insert("Sub-UseIroningBoard-0");
+    }
 
     private static bool IsAnybodyCooking() => VillagerManager.Instance.GetAmountOfVillagerDoing("PreparingAMeal", default) > 0;
 

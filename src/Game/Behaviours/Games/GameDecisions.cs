@@ -16,58 +16,24 @@ internal static class GameDecisions
                 && SeatSearch.CanBegin(plan, person)))),
         ByFacingOrGiveUp("PlayingPachinkoDirection", "Sub-PlayingPachinko-NW", "Sub-PlayingPachinko-NE"),
         ByFacingOrGiveUp("RunningOnTreadmill", "Sub-RunningOnTreadmill-0", "Sub-RunningOnTreadmill-1"),
-        new("WorkoutTreadmill", person =>
-        {
-            person.Insert(person.PlanObjectFaces("SE") ? "Sub-WorkoutTreadmill-0" : "Sub-WorkoutTreadmill-1");
-            person.Append("WorkoutTreadmillPlanA");
-        }),
-        new("UseTelescope", person =>
-        {
-            person.Insert(LightSourceManager.IsNight ? "Sub-UseTelescope-0" : "Sub-UseTelescope-1");
-            person.Append(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
-        }),
-        new("UseTelescopeForISS", person =>
-        {
-            person.Insert(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
-            person.Append("UseTelescopeForISSPlanA");
-        }),
+        new("WorkoutTreadmill", WorkOut),
+        new("UseTelescope", UseTelescope),
+        new("UseTelescopeForISS", WatchSpaceStation),
         new("PlayingGuitar", PlayGuitar),
         new("PlayingPiano", person => PlayInstrument(person, "PianoFurn", "Sub-PlayingPiano", "MakeFurnitureStatHappens")),
         new("PlayingDrums", person => PlayInstrument(person, "DrumSetFurn", "Sub-PlayingDrums", "")),
         new("Dance", Dance),
         new("PlayingFoosball", person => person.UseRandom("FoosballTableSFurn")),
         new("PlayingPooltable", person => person.UseRandom("PoolTableFurn")),
-        new("PlayingPooltableOrient", person =>
-        {
-            for (int shots = 3 + RandomController.GetInt(2, 0); shots > 0; shots--)
-                person.Insert(person.PlanObjectFaces("SE") ? "Sub-PlayingPooltableSE" : "Sub-PlayingPooltableNW");
-        }),
+        new("PlayingPooltableOrient", PlayPool),
         new("PingpongDispatch", AskToPlayPingpong),
-        new("PlayingPingpong", person =>
-        {
-            // Two who play together meet at the table that they were called to.
-            if (person.planObject is PingPongInterObject table)
-                person.UseIfFree(table);
-            else
-                person.UseRandom("PingpongTable");
-        }),
+        new("PlayingPingpong", GoToPingpong),
         new("PlayPingpong", PlayPingpong),
         new("PlayingBoardGame", PlayBoardGame),
         new("PlayingBoardGameFindSeat", SitAtBoardGame),
         new("PlayingBoardGameDispatch", CallToBoardGame),
-        new("PlayingBoardGameLoop", person =>
-        {
-            if (CountPlaying() > 1)
-                person.Insert("Sub-PlayingBoardGameFirstLoop");
-            else
-                person.Insert("Sub-PlayingBoardGameFirstB");
-        }),
-        new("SetCarousel", person =>
-        {
-            person.SetPlanObject("CarouselEdge");
-            if (person.planObject != null)
-                person.Append(person.PlanObjectFaces("SE") ? "Sub-Carousel-NW" : "Sub-Carousel-NE");
-        }),
+        new("PlayingBoardGameLoop", GoOnWithBoardGame),
+        new("SetCarousel", SetOffCarousel),
         new("SetDreidel", SpinDreidel),
         new("IsDreidelFree", TakeAnySeat),
     ];
@@ -76,6 +42,54 @@ internal static class GameDecisions
     private static Decision ByFacingOrGiveUp(string label, string southEast, string otherwise)
     {
         return new(label, person => person.InsertOrGiveUp(person.planObject != null, person.PlanObjectFaces("SE") ? southEast : otherwise));
+    }
+
+    private static void WorkOut(Villager person)
+    {
+        person.Insert(person.PlanObjectFaces("SE") ? "Sub-WorkoutTreadmill-0" : "Sub-WorkoutTreadmill-1");
+        person.Append("WorkoutTreadmillPlanA");
+    }
+
+    private static void UseTelescope(Villager person)
+    {
+        person.Insert(LightSourceManager.IsNight ? "Sub-UseTelescope-0" : "Sub-UseTelescope-1");
+        person.Append(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
+    }
+
+    private static void WatchSpaceStation(Villager person)
+    {
+        person.Insert(person.PlanObjectFaces("SE") ? "Sub-UseTelescope-2" : "Sub-UseTelescope-3");
+        person.Append("UseTelescopeForISSPlanA");
+    }
+
+    private static void PlayPool(Villager person)
+    {
+        for (int shots = 3 + RandomController.GetInt(2, 0); shots > 0; shots--)
+            person.Insert(person.PlanObjectFaces("SE") ? "Sub-PlayingPooltableSE" : "Sub-PlayingPooltableNW");
+    }
+
+    private static void GoToPingpong(Villager person)
+    {
+        // Two who play together meet at the table that they were called to.
+        if (person.planObject is PingPongInterObject table)
+            person.UseIfFree(table);
+        else
+            person.UseRandom("PingpongTable");
+    }
+
+    private static void GoOnWithBoardGame(Villager person)
+    {
+        if (CountPlaying() > 1)
+            person.Insert("Sub-PlayingBoardGameFirstLoop");
+        else
+            person.Insert("Sub-PlayingBoardGameFirstB");
+    }
+
+    private static void SetOffCarousel(Villager person)
+    {
+        person.SetPlanObject("CarouselEdge");
+        if (person.planObject != null)
+            person.Append(person.PlanObjectFaces("SE") ? "Sub-Carousel-NW" : "Sub-Carousel-NE");
     }
 
     private static void PlayGuitar(Villager person)

@@ -48,11 +48,7 @@ internal static class OutdoorDecisions
         new("PokingPlants", person => person.Append(IsWet() ? "Sub-PokingPlants-10" : "Sub-PokingPlants-11")),
         new("LookingForBugs", person => person.Append(IsWet() ? "Sub-LookingForBugs-3" : "Sub-LookingForBugs-4")),
         new("LieInHammockNoLeadIn", person => LieDown(person, "HammockFurn", seat => "Sub-LieInHammockNoLeadIn-0")),
-        new("GoToBarOrCounter", person =>
-        {
-            person.planObject = person.FindPiece("BarFurn");
-            person.Insert(person.planObject is null ? "Sub-PreparingDrinksInKitchen" : "GoToPlanObject");
-        }),
+        new("GoToBarOrCounter", GoToBarOrCounter),
         new("DrinkAtPatioChair", person => LieDown(
             person, "PatioChairs", seat => seat == 0 ? "Sub-DrinkAtPatioChair-NE" : "Sub-DrinkAtPatioChair-NW", served: "PatioDrinks"))
         {
@@ -63,18 +59,9 @@ internal static class OutdoorDecisions
         ByFacing("WaitDirection", "Wait23NW", "Wait23NE", "SE"),
         ByFacing("LieOnChaiseDirection", "Sub-LieOnChaiseSW", "Sub-LieOnChaiseSE", "SW"),
         new("LieOnChaise", LieOnChaise),
-        new("LieOnChaiseWeatherCheck", person =>
-        {
-            if (!WeatherManager.IsNice)
-                person.StartPlan("Sub-LieOnChaiseBadWeather");
-        }),
+        new("LieOnChaiseWeatherCheck", LeaveChaiseInBadWeather),
         new("SunbathingLink", SunBathe),
-        new("BBQing", person =>
-        {
-            person.UseNearest("BBQFurn");
-            if (person.planObject != null)
-                person.Insert(Food < 10 ? "Sub-BBQing-0" : person.PlanObjectFaces("SE") ? "Sub-BBQing-1-NW" : "Sub-BBQing-1-NE");
-        }),
+        new("BBQing", Barbecue),
         new("EatAtPicnicTable", EatAtPicnicTable),
         new("EatingABurger", person => person.Append(
             Food >= 10 && person.status?.nutrition.NutrientActive(FoodGroups.meats) == true
@@ -87,6 +74,25 @@ internal static class OutdoorDecisions
                 person.Insert($"Sub-{place}-3");
         })),
     ];
+
+    private static void GoToBarOrCounter(Villager person)
+    {
+        person.planObject = person.FindPiece("BarFurn");
+        person.Insert(person.planObject is null ? "Sub-PreparingDrinksInKitchen" : "GoToPlanObject");
+    }
+
+    private static void LeaveChaiseInBadWeather(Villager person)
+    {
+        if (!WeatherManager.IsNice)
+            person.StartPlan("Sub-LieOnChaiseBadWeather");
+    }
+
+    private static void Barbecue(Villager person)
+    {
+        person.UseNearest("BBQFurn");
+        if (person.planObject != null)
+            person.Insert(Food < 10 ? "Sub-BBQing-0" : person.PlanObjectFaces("SE") ? "Sub-BBQing-1-NW" : "Sub-BBQing-1-NE");
+    }
 
     private static IEnumerable<string> PartyRooms()
     {

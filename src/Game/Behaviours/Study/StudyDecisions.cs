@@ -15,42 +15,50 @@ internal static class StudyDecisions
             person, "PatioChairs", seat => seat == 0 ? "Sub-StudyingOnPatioOK-NE" : "Sub-StudyingOnPatioOK-NW", "Sub-StudyingOnPatioFail")),
         new("StudyingInHammock", person => StudyOn(person, "HammockFurn", _ => "Sub-StudyingInHammockOK", "Sub-StudyingInHammockFail")),
         new("TutoringKid", TutorChild),
-        new("TeachingFirstWords", person =>
-        {
-            bool isNice = WeatherManager.IsNice;
-            person.Append($"Sub-TeachingFirstWords{RandomController.GetInt(isNice ? 5 : 2, 0)}");
-            if (isNice && RandomController.Chance(50))
-                person.Append("Sub-TeachingFirstWordsNiceEnd");
-            person.Append("Sub-TeachingFirstWordsEnd");
-        }),
+        new("TeachingFirstWords", TeachFirstWords),
         new("MakingChildrenBed", MakeChildsBed),
-        new("MakingChildrenBrushTeeth", person =>
-        {
-            PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
-            person.planRoom = Rooms
-                ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
-            person.Append("MakingChildrenBrushTeethPlanA");
-        }),
+        new("MakingChildrenBrushTeeth", HaveTeethBrushed),
         new("CallingChildrenToBed", person => person.InsertWalk(
             HasRoom("Room0_BasicUpgrade_Top_Room") ? "Room4_9oClock"
             : HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Room5BR_12oClock"
             : "FrontDoor")),
-        new("CallingChildrenToRead", person =>
-        {
-            if (HasRoom("Room0_BasicUpgrade_Top_Room", "Room1_BasicUpgrade_Paired_Rooms"))
-                person.InsertWalk(HasRoom("Room0_BasicUpgrade_Top_Room") ? "KidPlayTrain6" : "Room5Entrance", spread: 12);
-            else
-                person.InsertWalk("HallwayEntrance");
-        }),
-        new("TellStory", person =>
-        {
-            person.planObject = person.FindStoryBed() ?? person.planObject;
-            person.Insert("TellStory-End");
-            person.Insert(person.planObject != null ? "GoToPlanObject" : "GoToKitchenTableAccess");
-            person.Append("TellStoryPlanA");
-        }),
+        new("CallingChildrenToRead", CallToRead),
+        new("TellStory", TellStory),
         new("ListenStory", ListenToStory),
     ];
+
+    private static void TeachFirstWords(Villager person)
+    {
+        bool isNice = WeatherManager.IsNice;
+        person.Append($"Sub-TeachingFirstWords{RandomController.GetInt(isNice ? 5 : 2, 0)}");
+        if (isNice && RandomController.Chance(50))
+            person.Append("Sub-TeachingFirstWordsNiceEnd");
+        person.Append("Sub-TeachingFirstWordsEnd");
+    }
+
+    private static void HaveTeethBrushed(Villager person)
+    {
+        PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
+        person.planRoom = Rooms
+            ?.FindBathroom("BathroomSink", person.TryReserve(brush) ? brush!.Transform.Position : person.Position, null);
+        person.Append("MakingChildrenBrushTeethPlanA");
+    }
+
+    private static void CallToRead(Villager person)
+    {
+        if (HasRoom("Room0_BasicUpgrade_Top_Room", "Room1_BasicUpgrade_Paired_Rooms"))
+            person.InsertWalk(HasRoom("Room0_BasicUpgrade_Top_Room") ? "KidPlayTrain6" : "Room5Entrance", spread: 12);
+        else
+            person.InsertWalk("HallwayEntrance");
+    }
+
+    private static void TellStory(Villager person)
+    {
+        person.planObject = person.FindStoryBed() ?? person.planObject;
+        person.Insert("TellStory-End");
+        person.Insert(person.planObject != null ? "GoToPlanObject" : "GoToKitchenTableAccess");
+        person.Append("TellStoryPlanA");
+    }
 
     /// <summary>Studies on a desk's own chair, on a chair beside a desk, or else at the computer.</summary>
     private static void FindDeskToStudy(Villager person)

@@ -9,47 +9,16 @@ internal static class ToyDecisions
     public static IEnumerable<Decision> Table() =>
     [
         new("ToyDrumForKids", person => TakeSeatOrFail(person, "DrumFurn", "Sub-ToyDrumForKidsFail")),
-        new("ToyHugePlushBear", person =>
-        {
-            if (person.TakeSeat("GiantBearFurn", out PlaceableInteractiveObject? bear))
-            {
-                person.AppendAll("Sub-ToyHugePlushBearLink", "Sub-ToyHugePlushBearEnd", "ToyHugePlushBearPlanA");
-                return;
-            }
-
-            person.Append("Sub-ToyHugePlushBearFail");
-            person.UseOrGiveUp(bear);
-        }),
+        new("ToyHugePlushBear", HugBear),
         ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE", "NE"),
-        new("ToySmallKitchenForKidsBear", person =>
-        {
-            PlaceableInteractiveObject? bear = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("GiantBearFurn");
-            if (person.TryReserve(bear))
-            {
-                person.planObject = bear;
-                person.Insert("Sub-ToySmallKitchenForKidsBear");
-            }
-
-            person.Append("ToySmallKitchenForKidsPlanA");
-        }),
+        new("ToySmallKitchenForKidsBear", CookForBear),
         new("ToyLargePlasticPlayCar", DrivePlayCar),
         new("KidsPlayWithToys", PlayWithToys),
         new("KidsPlayWithToyPlane", person => person.UseIfFree(person.FindPiece("KidsToysFurn", id: "Plane"))),
         new("ToyTrampoline", person => person.UseNearest("TrampolineFurn")),
-        new("ToyTrampolineFall", person =>
-        {
-            for (int falls = RandomController.GetInt(4, 0) - 1; falls > 0; falls--)
-                person.Insert("Sub-ToyTrampolineFall");
-        }),
+        new("ToyTrampolineFall", FallOnTrampoline),
         new("ChildrenPlayAtKidsTable", PlayAtKidsTable),
-        new("ChildrenPlayWorkman", person =>
-        {
-            person.FindWorkRoom("workStation1Object");
-            if (person.planRoom == null)
-                return;
-            person.planSeat = RandomController.Chance(50) ? 1 : 2;
-            person.Insert($"Sub-ChildrenPlayWorkmanS{person.planSeat}");
-        }),
+        new("ChildrenPlayWorkman", PlayInWorkshop),
         IfOwned(
             "ChildrenPlayWorkmanToolWall2",
             "WorkshopToolwall",
@@ -58,39 +27,86 @@ internal static class ToyDecisions
         IfOwned("ChildrenPlayWorkmanRedToolbox", "WorkshopRedToolbox", "Sub-ChildrenPlayWorkmanBRed", "Sub-ChildrenPlayWorkmanBNoRed"),
         IfOwned("ChildrenPlayWorkmanToolWallS1", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS1a", "Sub-ChildrenPlayWorkmanNoToolWall"),
         IfOwned("ChildrenPlayWorkmanToolWallS2", "WorkshopToolwall", "Sub-ChildrenPlayWorkmanS2a", "Sub-ChildrenPlayWorkmanNoToolWall"),
-        new("PlayOnPlayStructure", person =>
-        {
-            PlaceableInteractiveObject? frame = person.FindPiece("PlayStructure");
-            person.planSeat = 0;
-            person.Use(frame, frame?.IsSemaphoreFree("Seat0", person.Identifier) == true);
-        }),
+        new("PlayOnPlayStructure", GoToPlayStructure),
         new("PlayOnPlayStructureUpper", person => person.planSeat = 1),
         new("PlayOnPlayStructureTeleportTop", ClimbPlayStructure),
         new("PlayOnPlayStructureSlide", SlideDown),
-        new("PlayInPool", person =>
-        {
-            person.UseNearest("Pool");
-            if (person.planObject is { } pool)
-                person.Insert(
-                    pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
-        }),
-        new("SplashingPool", person =>
-        {
-            person.SetPlanObject("Pool");
-            if (person.planObject is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
-                person.StartPlan("PlayInPool");
-        }),
-        new("SplashingPoolEnd", person =>
-        {
-            if (person.planObject is { } pool)
-                person.StopWaves(pool);
-        }),
+        new("PlayInPool", DiveIntoPool),
+        new("SplashingPool", SplashInPool),
+        new("SplashingPoolEnd", EndSplashing),
         new("ExitPool", person => person.firstSwim = true),
     ];
 
     private static Decision IfOwned(string label, string item, string plan, string otherwise)
     {
         return new(label, person => person.Insert(Owns(item) ? plan : otherwise));
+    }
+
+    private static void HugBear(Villager person)
+    {
+        if (person.TakeSeat("GiantBearFurn", out PlaceableInteractiveObject? bear))
+        {
+            person.AppendAll("Sub-ToyHugePlushBearLink", "Sub-ToyHugePlushBearEnd", "ToyHugePlushBearPlanA");
+            return;
+        }
+
+        person.Append("Sub-ToyHugePlushBearFail");
+        person.UseOrGiveUp(bear);
+    }
+
+    private static void CookForBear(Villager person)
+    {
+        PlaceableInteractiveObject? bear = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("GiantBearFurn");
+        if (person.TryReserve(bear))
+        {
+            person.planObject = bear;
+            person.Insert("Sub-ToySmallKitchenForKidsBear");
+        }
+
+        person.Append("ToySmallKitchenForKidsPlanA");
+    }
+
+    private static void FallOnTrampoline(Villager person)
+    {
+        for (int falls = RandomController.GetInt(4, 0) - 1; falls > 0; falls--)
+            person.Insert("Sub-ToyTrampolineFall");
+    }
+
+    private static void PlayInWorkshop(Villager person)
+    {
+        person.FindWorkRoom("workStation1Object");
+        if (person.planRoom == null)
+            return;
+        person.planSeat = RandomController.Chance(50) ? 1 : 2;
+        person.Insert($"Sub-ChildrenPlayWorkmanS{person.planSeat}");
+    }
+
+    private static void GoToPlayStructure(Villager person)
+    {
+        PlaceableInteractiveObject? frame = person.FindPiece("PlayStructure");
+        person.planSeat = 0;
+        person.Use(frame, frame?.IsSemaphoreFree("Seat0", person.Identifier) == true);
+    }
+
+    private static void DiveIntoPool(Villager person)
+    {
+        person.UseNearest("Pool");
+        if (person.planObject is { } pool)
+            person.Insert(
+                pool.Identifier.Contains("KidsPool", StringComparison.Ordinal) ? "Sub-PlayInPool-KidsDive" : "Sub-PlayInPool-Dive");
+    }
+
+    private static void SplashInPool(Villager person)
+    {
+        person.SetPlanObject("Pool");
+        if (person.planObject is { } pool && (pool.identifier == "KidsPool" || person.DisplayAge() < 8))
+            person.StartPlan("PlayInPool");
+    }
+
+    private static void EndSplashing(Villager person)
+    {
+        if (person.planObject is { } pool)
+            person.StopWaves(pool);
     }
 
     /// <summary>One kneels beside a toy, but in a sandbox.</summary>
