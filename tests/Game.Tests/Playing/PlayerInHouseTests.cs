@@ -162,12 +162,14 @@ public sealed class PlayerInHouseTests
         Assert.Equal((plan, true), (founder.lastBehaviorPraised, founder.IsHidden()));
     }
 
-    [Fact]
-    public void A_finished_room_is_celebrated_after_decorating()
+    [Theory]
+    [InlineData("Bedroom")]
+    [InlineData(InventoryTabData.FoodAndMedicine)]
+    public void A_finished_room_is_celebrated_when_the_bar_is_closed(string tab)
     {
         using var player = new Player();
         player.StartNewGame();
-        InventoryBar.IsDecorating = true;
+        InventoryBar.Instance.ChangeTab(tab);
         GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         player.Wait(2);

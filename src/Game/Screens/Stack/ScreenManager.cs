@@ -30,9 +30,11 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player reads, decorates, drags or travels, which nothing may interrupt that comes by itself.</summary>
+    /// <summary>
+    /// Whether the player reads, decorates, hands out supplies, drags or travels, which nothing may interrupt that comes by itself.
+    /// </summary>
     public static bool IsBusy =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0)
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.Present is { IsVisible: true } || Input.IsButtonHeld(0)
         || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
