@@ -77,9 +77,9 @@ internal sealed class SceneView
     private void PaintPictures()
     {
         Game::PictureDesign[] pictures = _scene.Pictures.Where(IsSeen).ToArray();
-        foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
+        foreach (Game::PictureDesign picture in pictures.Where(picture => picture.Size == default).OrderBy(picture => picture.Order))
             Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
-        foreach (Game::PictureDesign? picture in pictures.Where(picture => picture.Size != default))
+        foreach (Game::PictureDesign picture in pictures.Where(picture => picture.Size != default))
             Stand(picture.At + picture.Corner, picture.Size, () =>
             {
                 Paint(picture.Frames[0], picture.At, picture.Scale, picture.IsMirrored);
@@ -103,7 +103,7 @@ internal sealed class SceneView
                     lawn.First + lawn.Row * (i / lawn.Columns) + lawn.Column * (i % lawn.Columns));
         foreach (IReadOnlyList<Vector2> bed in rooms.SelectMany(room => room.Beds))
             Paint(bed[0].X - bed[3].X < 27 ? "bed_24_flowering" : "bed_30_flowering", bed[0]);
-        foreach (Game::FixtureDesign? fixture in rooms.SelectMany(room => room.Fixtures)
+        foreach (Game::FixtureDesign fixture in rooms.SelectMany(room => room.Fixtures)
             .Where(fixture => fixture.Look.Length > 0 && fixture.RequiredItem.Length == 0))
             Thing("fixture_" + fixture.Look, fixture.At, fixture.Facing);
         foreach (Game::PlacedDesign piece in _scene.StartFurniture)
@@ -121,7 +121,7 @@ internal sealed class SceneView
         Stand(at + new Vector2(isMirrored ? -size.X : size.Y, 0), size, () =>
         {
             Paint(side.Sprite, at, 1, isMirrored);
-            foreach (Game::PropDesign? prop in thing.Props.Where(prop => prop.StartActive && side.Props.ContainsKey(prop.Id)))
+            foreach (Game::PropDesign prop in thing.Props.Where(prop => prop.StartActive && side.Props.ContainsKey(prop.Id)))
                 Paint(side.Props[prop.Id].Frames[0], at, 1, isMirrored);
         });
     }
@@ -156,11 +156,11 @@ internal sealed class SceneView
     private void PaintLand(LandDesign land)
     {
         _canvas.Clear(SKColor.Parse(land.Sea));
-        foreach (Game::CoastDesign? band in land.Coast.Where(band => band.Distance > LandDesign.Shallows))
+        foreach (Game::CoastDesign band in land.Coast.Where(band => band.Distance > LandDesign.Shallows))
             Fill(CoastLine.At(land.Shore, band, 0), band.Colour);
         if (land.Lagoon.Count > 0)
             Fill(land.Lagoon, land.LagoonColour);
-        foreach (Game::CoastDesign? band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
+        foreach (Game::CoastDesign band in land.Coast.Where(band => band.Distance <= LandDesign.Shallows))
             foreach (IReadOnlyList<Vector2> shore in land.Islets.Prepend(land.Shore))
                 Fill(CoastLine.At(shore, band, 0), band.Colour);
         Fill(land.Grass, land.LawnEdge, 6.5f);

@@ -10,7 +10,7 @@ internal sealed class TuneRenderer(RecipeCatalog catalog)
         var chance = new SeededRandom(name);
         double second = 60 / tune.Tempo;
         var made = new Dictionary<(string, int, double, int), double[]>();
-        (IReadOnlyList<ScoreNote>? notes, double beats) = Score.Of(tune);
+        (IReadOnlyList<ScoreNote> notes, double beats) = Score.Of(tune);
         int length = (int)(beats * second * Sound.Rate);
         double[] all = new double[length], wet = new double[length];
         foreach (ScoreNote note in notes)

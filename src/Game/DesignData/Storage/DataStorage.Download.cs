@@ -42,7 +42,7 @@ public sealed partial class DataStorage
             yield break;
         }
 
-        foreach ((List<BundleDL>? bundles, string? message) in groups)
+        foreach ((List<BundleDL>? bundles, string message) in groups)
         {
             progressTracker.StartQuery(1);
             progressTracker.CurrentJob = message.Length > 0 ? message : "Loading_FetchConfig";

@@ -49,7 +49,7 @@ public sealed partial class DataStorage
         {
             tripPlans = plans;
             LogCount(plans.Count);
-            foreach (VillagerPlan? plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
+            foreach (VillagerPlan plan in idlePlans.Where(plan => Find(plans, plan.id) is null))
                 TakeAlong(plan, tripId == Resort);
             if (guestsPresent)
                 SplitOffGuests();
