@@ -116,17 +116,17 @@ internal sealed class PersonSkins(PersonIndex index, PersonRig rig, PartSpriteCa
             // Nobody dyes their brows. Those of a mood serve children too.
             Attachment own = Make(drawings, name == "Brows" ? youngDress : dress);
             Attachment usual = isBlink || index.ShownWhenElderly.Contains(name) ? Attachment.None : own;
-            Attachment childs = index.HiddenUntilAdult.Contains(name)
+            Attachment onChild = index.HiddenUntilAdult.Contains(name)
                 ? Attachment.None
                 : Make(young?.GetValueOrDefault(name) ?? (usual == Attachment.None ? null : drawings), youngDress);
             Set("", usual);
             Set("elderly", isBlink ? Attachment.None : own);
-            Set("young", childs);
+            Set("young", onChild);
             if (name == "Hair_Headwear")
             {
                 bool isTakenOff = drawings?.Any(IsTakenOff) == true;
                 Set("bareheaded", isTakenOff ? Attachment.None : own);
-                Set("young bareheaded", isTakenOff ? Attachment.None : childs);
+                Set("young bareheaded", isTakenOff ? Attachment.None : onChild);
             }
 
             if (isBlink || name == "Eyes")

@@ -135,7 +135,7 @@ public sealed class TextLayout
         Width = _lines.Max(static line => line.Width);
     }
 
-    /// <returns>Where a line that begins here must end. A word longer than the line is broken after a hyphen, or else in the middle.</returns>
+    /// <returns>Where a line that begins here ends. A word longer than the line is broken after a hyphen, or else in the middle.</returns>
     private int FindEnd(int first, float size, float width)
     {
         int end = first, lastBlank = -1, afterHyphen = -1;

@@ -32,7 +32,8 @@ internal static class GameDecisions
         new("PlayingBoardGame", PlayBoardGame),
         new("PlayingBoardGameFindSeat", SitAtBoardGame),
         new("PlayingBoardGameDispatch", CallToBoardGame),
-        new("PlayingBoardGameLoop", GoOnWithBoardGame),
+        new("PlayingBoardGameLoop", person => person.Insert(
+            CountPlaying() > 1 ? "Sub-PlayingBoardGameFirstLoop" : "Sub-PlayingBoardGameFirstB")),
         new("SetCarousel", SetOffCarousel),
         new("SetDreidel", SpinDreidel),
         new("IsDreidelFree", TakeAnySeat),
@@ -75,14 +76,6 @@ internal static class GameDecisions
             person.UseIfFree(table);
         else
             person.UseRandom("PingpongTable");
-    }
-
-    private static void GoOnWithBoardGame(Villager person)
-    {
-        if (CountPlaying() > 1)
-            person.Insert("Sub-PlayingBoardGameFirstLoop");
-        else
-            person.Insert("Sub-PlayingBoardGameFirstB");
     }
 
     private static void SetOffCarousel(Villager person)

@@ -15,7 +15,7 @@ internal static class MischiefDecisions
         new("ThrowingClothesOrient", ThrowClothes),
         new("DanceGiggles", Giggle),
         new("KidsDigAHoleWeather", person => person.Insert(IsWet() ? "Sub-KidsDigAHole-Rain" : "Sub-KidsDigAHole-Sun")),
-        new("AdultsFillInHole", FillInHole),
+        new("AdultsFillInHole", FindGopher),
         new("SickChildMopingBathroom", person =>
             person.planRoom = Rooms?.FindBathroom("BathroomSink", person.Position, null)),
         new("SickChildMopingRoom7", person => person.Insert(
@@ -74,7 +74,7 @@ internal static class MischiefDecisions
             person.Insert("Sub-DanceGiggles");
     }
 
-    private static void FillInHole(Villager person)
+    private static void FindGopher(Villager person)
     {
         if (RandomController.Chance(10))
             person.Append("Sub-AdultsFillInHoleGopher");
