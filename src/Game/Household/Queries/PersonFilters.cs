@@ -9,6 +9,16 @@ internal static class PersonFilters
     /// <summary>The squared distance within which two stand points count as equal.</summary>
     private const float SamePoint = 1e-10f;
 
+    /// <summary>What people do, in the order in which it is harder to call them from it.</summary>
+    private enum Occupation
+    {
+        None,
+        Task,
+        Meal,
+        Sleep,
+        Work,
+    }
+
     /// <summary>In the house: not at college, boarding school or day care.</summary>
     public static bool IsPresent(this AbstractVillager one) => one.Exists(checkLeftHome: true);
 
@@ -64,41 +74,38 @@ internal static class PersonFilters
                 && !(needs.reqNotSick && person.IsSick())
                 && !(needs.reqNotNursing && person.IsCaringForBaby())));
 
-    /// <summary>
-    /// Whoever works would lose the pay for it, who cooks leaves everybody without a meal, and whoever does as the player said wouldn't go
-    /// back to it. Nobody leaves the shower to look at a vase.
-    /// </summary>
-    public static bool HasTime(this Villager person) =>
-        !person.IsDoingAsTold && !person.IsTakenUp() && !person.IsDoingPlanOfType(PlanType.cooking) && !person.IsEatingOrAsleep()
-        && BathroomDecisions.BathroomOf(person) is null;
+    /// <summary>Whether they do nothing that a new vase, the shopping, a game or somebody else's joy should interrupt.</summary>
+    public static bool HasTime(this Villager person) => OccupationOf(person) == Occupation.None;
 
-    /// <summary>
-    /// A new vase, the shopping, a game, somebody else's joy and a sick pet can wait, and dinner stays warm for those who work or sleep.
-    /// They miss films and fireworks.
-    /// </summary>
-    public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => planId switch
+    /// <summary>Whether somebody else's plan may call them from what they do. What isn't listed here calls everybody.</summary>
+    public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => OccupationOf(person) <= planId switch
     {
         "AdmiringStuff" or "PuttingAwayGroceries" or "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel"
-            or "LakeStew" or "ComeAndSee" => person.HasTime(),
-        "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => !person.IsTakenUp() && !person.IsEatingOrAsleep(),
-        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => !person.IsTakenUp() && !person.IsAsleep(),
+            or "LakeStew" or "ComeAndSee" => Occupation.None,
+        "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => Occupation.Task,
+        // It stays warm.
+        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Meal,
         // Above all the parents.
-        "CelebratingBaby" => person.HasTime() || Embrace.IsUnderWay(person),
-        _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => person.HasTime(),
-        _ => true,
+        "CelebratingBaby" when Embrace.IsUnderWay(person) => Occupation.Work,
+        _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => Occupation.None,
+        _ => Occupation.Work,
     };
 
-    /// <summary>Whether they would lose their pay, or the player a baby. Whoever leaves the washing finds the floor under water.</summary>
-    private static bool IsTakenUp(this Villager person) => person.IsAtWork() || person.DoingLaundry || Embrace.IsUnderWay(person);
+    private static Occupation OccupationOf(Villager person) =>
+        // They would lose their pay, the player a baby, and the washing machine would run over.
+        person.IsAtWork() || Embrace.IsUnderWay(person) || person.DoingLaundry ? Occupation.Work
+        : person.IsAsleep() ? Occupation.Sleep
+        : person.IsShowing("Eat") || person.KeepsToBed() ? Occupation.Meal
+        // Cooks would leave everybody without a meal, and whoever does as the player said wouldn't go back to it.
+        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold || BathroomDecisions.BathroomOf(person) is not null
+            ? Occupation.Task
+        : Occupation.None;
 
     public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
 
     /// <summary>Whether they lie in bed or are on the way there, the very ill too.</summary>
     public static bool KeepsToBed(this Villager person) =>
         person.GetCurrentPlanId() is "SleepAdult" or "SleepKids" or "FeelingVerySick";
-
-    public static bool IsEatingOrAsleep(this Villager person) =>
-        person.IsAsleep() || person.KeepsToBed() || person.IsShowing("Eat");
 
     private static bool IsShowing(this Villager person, string clips) =>
         person.AnimationController.CurrentAction?.StartsWith(clips, StringComparison.Ordinal) == true;
