@@ -405,12 +405,14 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(-Ann.AnimationController.Skeleton.RestHeight, Ann.AnimationController.Transform.LocalPosition.Y, 0.5);
     }
 
-    [Fact]
-    public void Nobody_spins_upright_on_a_sofa()
+    [Theory]
+    [InlineData("Twirl_CW")]
+    [InlineData("RunOnSpot")]
+    public void Nobody_spins_or_runs_upright_on_a_sofa(string action)
     {
         PeepAnimationController rig = Ann._peepAnimationController!;
         rig.IsSeated = true;
-        rig.PlayAction("Twirl_CW");
+        rig.PlayAction(action);
         rig.IsSeated = false;
         Assert.Equal("Sit In Chair", rig.CurrentAction);
     }

@@ -134,9 +134,11 @@ public abstract class AbstractAnimationController : Component
 
     /// <summary>Whether an action shows a thing in the hands, such as a book.</summary>
     internal bool TakesThing(string actionName) =>
-        Array.Exists(
-            _animationActions.ClipOf(_animationActions.NameToActionId(actionName, BodyDirection).Id).Phases,
-            static phase => Array.Exists(phase.Holds, static held => held.InHand));
+        Array.Exists(ClipOf(actionName).Phases, static phase => Array.Exists(phase.Holds, static held => held.InHand));
+
+    /// <summary>The clip that shows an action in the direction in which they face.</summary>
+    protected AnimationClip ClipOf(string actionName) =>
+        _animationActions.ClipOf(_animationActions.NameToActionId(actionName, BodyDirection).Id);
 
     /// <summary>Seconds.</summary>
     public virtual float GetAnimationClipLength(string clipName) => _animationActions.GetAnimationClipLength(clipName);

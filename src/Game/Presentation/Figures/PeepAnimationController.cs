@@ -151,8 +151,8 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
             SetDirection(before.ToVector2());
         AnimationClip? gesture = FindGestureToPlayer(actionName);
         _turnedFrom = gesture is null ? null : BodyDirection;
-        // It would turn somebody toward the back of their chair, or let them spin upright on it.
-        base.PlayAction(IsSeated && (gesture is { Legs: ClipLegs.Stand } || IsSpin(actionName)) ? "Sit In Chair" : actionName);
+        // It would turn somebody toward the back of their chair, or let them run or spin upright on it.
+        base.PlayAction(IsSeated && (gesture is { Legs: ClipLegs.Stand } || NeedsFloor(ClipOf(actionName))) ? "Sit In Chair" : actionName);
     }
 
     public override void StopAction()
@@ -177,14 +177,13 @@ public sealed partial class PeepAnimationController : AbstractAnimationControlle
     {
         if (!BodyDirection.IsNorth() || AnimationActions.FacingOf(actionName) is not null)
             return null;
-        AnimationClip clip = AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id);
+        AnimationClip clip = ClipOf(actionName);
         return clip.Phases is [{ Side: Side.Front }, ..] ? clip : null;
     }
 
-    /// <summary>Whether the clip shows both sides of the figure.</summary>
-    private bool IsSpin(string actionName) =>
-        AnimationActions.ClipOf(AnimationActions.NameToActionId(actionName, BodyDirection).Id).Phases is [var first, .. var others]
-        && Array.Exists(others, phase => phase.Side != first.Side);
+    /// <summary>Whether somebody runs or spins in it.</summary>
+    private static bool NeedsFloor(AnimationClip clip) =>
+        clip.Speed > 0 || Array.Exists(clip.Phases, phase => phase.Side != clip.Phases[0].Side);
 
     protected override void OnWake()
     {
