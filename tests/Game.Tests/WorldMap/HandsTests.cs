@@ -172,20 +172,19 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         Villager person = isChild ? _child : _ann;
         person.StartPlan("SleepKids");
         List<string> said = LivingHouse.Listen();
-        ClickableItem gift = Firework.For(itemId) ?? new ClickableItem();
-        gift.itemID = itemId;
 
-        Give(person, gift);
+        Give(person, GiftOf(itemId));
 
         Assert.Equal([Utils.Localize(answer)], said);
         Assert.Equal(["ShakeHead"], person.Plans.Select(active => active.plan!.id));
     }
 
     [Theory]
-    [InlineData("HerbalTea", true)]
-    [InlineData("PraiseMedal", false)] // it is enjoyed at work
-    [InlineData("", true)] // a hug
-    public void Who_is_called_from_a_piece_of_work_says_so(string gift, bool losesWork)
+    [InlineData("HerbalTea", "eSayTakenFromWork")]
+    [InlineData("FireworkRocket", "eSayTakenFromWork")]
+    [InlineData("", "eSayTakenFromWork")] // a hug
+    [InlineData("PraiseMedal")] // it is enjoyed at work
+    public void Who_is_called_from_a_piece_of_work_says_so(string gift, params string[] answers)
     {
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
         _ann.StartPlan("WorkKitchen0");
@@ -193,11 +192,18 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         List<string> said = LivingHouse.Listen();
 
         if (gift.Length > 0)
-            Give(_ann, new ClickableItem { itemID = gift });
+            Give(_ann, GiftOf(gift));
         else
             _ann.InteractWithObject(_tom.Position, _tom, userInteraction: true);
 
-        Assert.Equal(losesWork ? [Utils.Localize("eSayTakenFromWork")] : [], said);
+        Assert.Equal(answers.Select(static answer => Utils.Localize(answer)), said);
+    }
+
+    private static ClickableItem GiftOf(string itemId)
+    {
+        ClickableItem gift = Firework.For(itemId) ?? new ClickableItem();
+        gift.itemID = itemId;
+        return gift;
     }
 
     private static VillagerDisease Cure(params VillagerSymptom[] symptoms)

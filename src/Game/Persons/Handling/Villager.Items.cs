@@ -35,25 +35,21 @@ public partial class Villager
 
         if (item is Meds medicine)
             return TakeMedicine(medicine);
-        if (item is Firework firework && !this.HasGhostToy() && !Light(firework))
+        if (item is Firework firework && !this.HasGhostToy() && !CanLight(firework))
             return false;
         item.ReportUse(this);
         CountTreats(item.itemID);
         return Use(item, effect, thoughtBefore);
     }
 
-    private bool Light(Firework firework)
+    private bool CanLight(Firework firework)
     {
-        if (FindPlan(firework.SuccessBehaviour) is { } plan && !CanDoBehaviour(plan.requirements, plan.id))
-        {
-            // What they did can't go on after another plan, which gives up their seat.
-            StartPlan(firework.FailBehaviour);
-            this.Remark("eSayTooYoung");
-            return false;
-        }
-
-        StartPlan(firework.SuccessBehaviour);
-        return true;
+        if (FindPlan(firework.SuccessBehaviour) is not { } plan || CanDoBehaviour(plan.requirements, plan.id))
+            return true;
+        // What they did can't go on after another plan, which gives up their seat.
+        StartPlan(firework.FailBehaviour);
+        this.Remark("eSayTooYoung");
+        return false;
     }
 
     private bool Use(ClickableItem item, VillagerItemDefinition.CustomData effect, string thoughtBefore)
