@@ -184,6 +184,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [InlineData("FireworkRocket", "eSayTakenFromWork")]
     [InlineData("", "eSayTakenFromWork")] // a hug
     [InlineData("PraiseMedal")] // it is enjoyed at work
+    [InlineData("MagazineWorkshop", "MagazineNoHelp")]
     public void Who_is_called_from_a_piece_of_work_says_so(string gift, params string[] answers)
     {
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(-1);

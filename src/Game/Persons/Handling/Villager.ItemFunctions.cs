@@ -122,7 +122,7 @@ public partial class Villager
         bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult()
             && !IsCareerMaxed();
         if (!isForMe)
-            return HaveNoUse(effect, "MagazineNoHelp");
+            return Decline(effect.failBehavior, "MagazineNoHelp", ItemUse.Kept);
         for (int i = 0; i < effect.advanceCareerTimes; i++)
             status!.career.AdvanceCareer(this, includePay: false, forcePromotion: false, fromBehaviour: false);
         return ItemUse.GoesOn;
@@ -140,9 +140,9 @@ public partial class Villager
     private ItemUse WearPerfume(VillagerItemDefinition.CustomData effect)
     {
         if (DisplayAge() < _ageData.ageUntilLeaveHome)
-            return HaveNoUse(effect, "eSayTooYoung");
+            return Decline(effect.failBehavior, "eSayTooYoung", ItemUse.Kept);
         if (VillagerManager.Instance.GetParentVillagers() is not [{ Health: > 0 } first, { Health: > 0 } second])
-            return MissCompany("PerfumeForNobody");
+            return Decline(effect.failBehavior, "PerfumeForNobody", ItemUse.Refused);
 
         Villager partner = first == this ? second : first;
         partner.StartPlan("CelebratingMarriage2Target");
@@ -159,7 +159,7 @@ public partial class Villager
         VillagerManager household = VillagerManager.Instance;
         if (!this.HasGhostToy()
             && !household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()))
-            return MissCompany("NoChildToListen");
+            return Decline("ShakeHead", "NoChildToListen", ItemUse.Refused);
 
         Villager? teller = IsAdult() ? this : household.GetRandomVillager(AgeSelecter.notChild, VillagerGender.none);
         if (teller is not null && !this.HasGhostToy())
@@ -176,17 +176,12 @@ public partial class Villager
         return ItemUse.UsedUp;
     }
 
-    private ItemUse HaveNoUse(VillagerItemDefinition.CustomData effect, string reason)
+    /// <summary>Says why the item is of no use. Whoever is at a piece of work goes on with it.</summary>
+    private ItemUse Decline(string plan, string reason, ItemUse result)
     {
-        if (!this.HasGhostToy())
-            StartUsing(effect.failBehavior);
-        return KeepUnless(isOfUse: false, reason);
-    }
-
-    private ItemUse MissCompany(string reason)
-    {
-        StartUsing("ShakeHead");
+        if (!this.HasGhostToy() && !IsAtPieceOfWork)
+            StartUsing(plan);
         this.Remark(reason);
-        return ItemUse.Refused;
+        return result;
     }
 }
