@@ -180,6 +180,16 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void The_phone_can_be_used_while_the_supplies_are_open()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
+        player.Drag(founder, Island.instance!.GetTarget("OfficePhone")!);
+        player.WaitUntil(() => player.TopWindow is PhoneServiceScreen);
+    }
+
+    [Fact]
     public void A_journey_that_fails_leaves_the_house_playable()
     {
         using var player = new Player();

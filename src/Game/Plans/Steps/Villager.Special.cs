@@ -122,7 +122,7 @@ public partial class Villager
         DateTime now = GameSystem.GetGameDateTime();
         if (jobStepStartedAt == default)
             jobStepStartedAt = now;
-        if (!ScreenManager.IsBusy)
+        if (!ScreenManager.IsAbsorbed)
             open();
         else if ((now - jobStepStartedAt).TotalSeconds < PlayerPatience)
             return;

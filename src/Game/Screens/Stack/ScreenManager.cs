@@ -30,11 +30,12 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>
-    /// Whether the player reads, decorates, hands out supplies, drags or travels, which nothing may interrupt that comes by itself.
-    /// </summary>
-    public static bool IsBusy =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.Present is { IsVisible: true } || Input.IsButtonHeld(0)
+    /// <summary>Whether the player is absorbed or hands out supplies, which nothing may interrupt that comes by itself.</summary>
+    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true };
+
+    /// <summary>Whether the player reads, decorates, drags or travels. Calls and letters wait too that they sent somebody for.</summary>
+    public static bool IsAbsorbed =>
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0)
         || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
