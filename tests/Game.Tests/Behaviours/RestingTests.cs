@@ -49,14 +49,16 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Assert.Equal(whenTaken, Decide(Ann, label));
     }
 
-    [Fact]
-    public void Very_ill_children_leave_the_double_bed_to_their_parents()
+    [Theory]
+    [InlineData(9)]
+    [InlineData(17)]
+    public void Very_ill_children_leave_the_double_bed_to_their_parents(int years)
     {
         Place(AdultBed);
         PlaceableInteractiveObject own = Place(KidsBed);
         House.Live(0.1);
         int age = Ann.status!.age;
-        Ann.status.age = 9 * VillagerInfo.GetAgeData().ageSlices;
+        Ann.status.age = years * VillagerInfo.GetAgeData().ageSlices;
         Decide(Ann, "FeelingVerySick");
         Ann.status.age = age;
         Assert.Same(own, Ann.planObject);

@@ -43,6 +43,9 @@ internal static class BedCompany
         piece is BedIntObject && VillagerManager.Instance.Everybody.Any(other =>
             other != who && BathroomDecisions.BathroomOf(other)?.Contains(piece.Middle) == true);
 
+    /// <summary>Whether they are too young to move out.</summary>
+    public static bool IsChild(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
+
     private static IEnumerable<BedIntObject> BedsOfSleepers() => VillagerManager.Instance.Everybody
         .Where(static person => person.KeepsToBed()).Select(static person => person.planObject).OfType<BedIntObject>();
 
@@ -59,6 +62,4 @@ internal static class BedCompany
             return IsChild(one) && IsChild(other);
         return VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(one) && couple.Contains(other);
     }
-
-    private static bool IsChild(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
 }
