@@ -50,16 +50,17 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
-    [InlineData(9)]
-    [InlineData(17)]
-    public void Very_ill_children_leave_the_double_bed_to_their_parents(int years)
+    [InlineData("FeelingVerySick", 9)]
+    [InlineData("FeelingVerySick", 17)]
+    [InlineData("SleepAdult", 17)]
+    public void Children_leave_the_double_bed_to_their_parents(string label, int years)
     {
         Place(AdultBed);
         PlaceableInteractiveObject own = Place(KidsBed);
         House.Live(0.1);
         int age = Ann.status!.age;
         Ann.status.age = years * VillagerInfo.GetAgeData().ageSlices;
-        Decide(Ann, "FeelingVerySick");
+        Decide(Ann, label);
         Ann.status.age = age;
         Assert.Same(own, Ann.planObject);
     }

@@ -85,7 +85,11 @@ internal static class SeatDecisions
 
     private static void SleepAdult(Villager person)
     {
-        if (TakeBed(person, "AdultBedFurn", "CouchFurn", "KidsBedFurn") >= 0)
+        // Teenagers have a bed of their own, and leave the double bed to their parents.
+        string[] beds = BedCompany.IsChild(person)
+            ? ["KidsBedFurn", "AdultBedFurn", "CouchFurn"]
+            : ["AdultBedFurn", "CouchFurn", "KidsBedFurn"];
+        if (TakeBed(person, beds) >= 0)
             person.Insert($"Sub-SleepAdult-0{FrontOf(person.planObject!)}");
         else
             person.Insert("SleepKids");
