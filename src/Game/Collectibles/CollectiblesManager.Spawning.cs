@@ -98,7 +98,7 @@ public sealed partial class CollectiblesManager
     public static void MoveCollectible(string collectionName, int collectionNum, Vector3 oldLoc, Vector3 newLoc) =>
         FindSaved(collectionName, collectionNum, oldLoc)?.place = newLoc;
 
-    /// <summary>What a piece of furniture has been put on, or before, comes to lie beside it, where one sees it.</summary>
+    /// <summary>Moves what lies under a piece of furniture, or hidden behind it, to where one sees it.</summary>
     internal static void MakeWay(PlaceableInteractiveObject piece)
     {
         if (piece.Owner.Get<Standing>() is not { HangsOnWall: false } standing)
