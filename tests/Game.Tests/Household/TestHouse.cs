@@ -75,6 +75,7 @@ public sealed class TestHouse : IDisposable
         EngineObject.DestroyNow(_scene);
         GameSave.ResetFamilyRecords();
         GameSave.FamilyTree.evictionCount = 0;
+        GameSave.AdoptionPending = false;
     }
 
     private void Furnish()

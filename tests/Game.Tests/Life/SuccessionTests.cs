@@ -82,6 +82,19 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_need_not_wait_for_the_child_that_her_parents_applied_for()
+    {
+        GameSave.SetCurrency(Currency.Coins, 5000);
+        _parent.ApplyForAdoption();
+        Player.CloseWindows();
+        Lose(_ann);
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        Assert.Equal((5000, false), (GameSave.GetCurrency(Currency.Coins), GameSave.AdoptionPending));
+    }
+
+    [Fact]
     public void A_child_who_lies_dead_in_the_house_is_no_heir()
     {
         Pregnancy.Impregnate(_ann, _tom, twins: false, triplets: false);

@@ -13,11 +13,8 @@ public partial class VillagerManager
         PersonRecords.GiveIds(status);
         GameSave.Villagers.SetObject(status);
         if (!fromChildren)
-        {
             GameSave.GainCoins(startingBalance, "startBalance");
-            AdoptionReply.Withdraw();
-        }
-
+        AdoptionReply.Withdraw();
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
         GameSave.ClearSummaryStat();
         GameSave.DatingAttempts = 0;
