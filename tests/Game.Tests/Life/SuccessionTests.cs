@@ -95,6 +95,17 @@ public sealed class SuccessionTests : IDisposable
     }
 
     [Fact]
+    public void An_heir_from_the_house_has_eaten_with_the_family()
+    {
+        VillagerManager.Instance.UpdateNutritionAllVillagers(FoodGroups.maxFoodGroups, organics: false);
+        Lose(_ann);
+        Choose("Lina");
+        Player.Click("uiHeirAccept");
+
+        Assert.Equal(4, Assert.Single(Parent.People).ActiveFoodGroups());
+    }
+
+    [Fact]
     public void A_child_who_lies_dead_in_the_house_is_no_heir()
     {
         Pregnancy.Impregnate(_ann, _tom, twins: false, triplets: false);

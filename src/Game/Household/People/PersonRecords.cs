@@ -58,7 +58,6 @@ internal static class PersonRecords
         copy.health = fresh.health;
         copy.deathDay = fresh.deathDay;
         copy.disease = fresh.disease;
-        copy.nutrition = fresh.nutrition;
         copy.isPregnant = false;
         copy.twins = copy.impregnated = 0;
         copy.careGiver = fresh.careGiver;
