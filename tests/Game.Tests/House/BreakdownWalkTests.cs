@@ -364,13 +364,14 @@ public sealed class BreakdownWalkTests : HouseKeeper
     }
 
     [Fact]
-    public void A_set_that_is_put_up_during_an_outage_shows_it_over_its_programme()
+    public void A_set_that_is_put_up_during_an_outage_shows_it_over_its_programme_and_stays_off()
     {
         Island.BreakCable();
         PlaceableInteractiveObject set = Furnish("FlatScreenSmall", new Vector2(1600, 1100));
 
         Assert.True(set.PropIsActive("MalfunctionCableTV"));
         Assert.Equal("MalfunctionCableTV", set.props.MinBy(prop => prop!.Transform.Position.Z)!.id);
+        Assert.False(set.GetOnState());
     }
 
     [Fact]

@@ -1,4 +1,4 @@
-/// <summary>Furniture that a house malfunction disables. Its first prop shows the malfunction.</summary>
+/// <summary>Furniture that a house malfunction disables. Its prop of the same name shows it.</summary>
 public abstract class FaultyObject : PlaceableInteractiveObject
 {
     /// <summary>Whether the fault is shown.</summary>
@@ -35,7 +35,7 @@ public abstract class FaultyObject : PlaceableInteractiveObject
     protected override void OnFrame()
     {
         bool isDown = House.PropIsActive(Fault);
-        if (isDown == IsDown || props is not [{ } sign, ..])
+        if (isDown == IsDown || props.Find(prop => prop?.id == Fault) is not { } sign)
             return;
         IsDown = isDown;
         if (isDown)
