@@ -38,7 +38,7 @@ public sealed class BathroomsTests(Couple house) : DecisionTest(house)
     public void Nobody_is_called_out_of_the_shower()
     {
         Decide(Ann, "Shower");
-        Assert.False(Ann.HasTime());
+        Assert.Equal((false, false), (Ann.HasTime(), Ann.HasTimeFor("HavingAMealDispatch")));
     }
 
     [Theory]

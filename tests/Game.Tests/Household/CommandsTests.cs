@@ -81,7 +81,9 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("PreparingAMeal", "CelebratingBaby")]
     [InlineData("FeelingVerySick", "PuttingAwayGroceries")]
     [InlineData("FeelingVerySick", Plan)]
-    public void Nobody_is_called_from_work_the_stove_or_a_sickbed(string busyWith, string plan)
+    [InlineData("HavingAMealKitchen", "AdmiringStuff")]
+    [InlineData("EatAtPicnicTable", "HavingAMealDispatch")]
+    public void Nobody_is_called_from_work_the_stove_a_meal_or_a_sickbed(string busyWith, string plan)
     {
         Person("Mother").StartPlan(busyWith);
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
@@ -99,11 +101,11 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData("HavingAMealDispatch")]
-    [InlineData(Plan)]
-    public void Nobody_is_woken_for_dinner_or_a_promotion(string plan)
+    [InlineData("Sleep SE", "HavingAMealDispatch")]
+    [InlineData("Doze", Plan)]
+    public void Nobody_is_woken_for_dinner_or_a_promotion(string clip, string plan)
     {
-        Person("Mother").AnimationController.PlayAction("Sleep SE");
+        Person("Mother").AnimationController.PlayAction(clip);
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);
         Assert.Equal("Father Grandmother Boy Girl", Doing(plan));
     }

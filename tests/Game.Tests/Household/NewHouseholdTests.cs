@@ -82,13 +82,16 @@ public sealed class NewHouseholdTests : IDisposable
         Assert.Empty(_house.Complaints);
     }
 
-    [Fact]
-    public void Nobody_leaves_the_stove_for_a_new_pet_while_somebody_else_has_time()
+    [Theory]
+    [InlineData("PreparingAMeal", "Idle")]
+    [InlineData("OfficeCarreerWork", "PreparingAMeal")]
+    [InlineData("GettingTutored", "OfficeCarreerWork")]
+    public void A_new_pet_is_fetched_by_whoever_is_least_busy(string first, string second)
     {
         for (int i = 0; i < 5; i++)
         {
-            LivingHouse.People[0].StartPlan("PreparingAMeal");
-            LivingHouse.People[1].StartPlan("Idle");
+            LivingHouse.People[0].StartPlan(first);
+            LivingHouse.People[1].StartPlan(second);
             Manager.PurchasePet("PetTabbyPlain");
             Assert.Equal("RetrievePet", LivingHouse.People[1].GetCurrentPlanId());
         }

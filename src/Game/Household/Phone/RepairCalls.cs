@@ -59,7 +59,7 @@ public static class RepairCalls
         VillagerManager household = VillagerManager.Instance;
         Villager? pupil = household.villagers.Find(person => person.UniqueId == GameSave.Pupil && person.LivesHere())
             ?? household.GetRandomVillagerOfAgeBusyOrNot(6, 18, null);
-        if (pupil is { Dragging: false } && pupil.CanJoin() && pupil.HasTime() && !MealDecisions.IsAtMeal(pupil)
+        if (pupil is { Dragging: false } && pupil.CanJoin() && pupil.HasTime()
             && HouseQueries.KitchenTable is { } table && FurnitureOnMapManager.HasSeat(table, pupil))
             pupil.StartPlan("GettingTutored");
         return pupil is not null;

@@ -14,8 +14,8 @@ internal static class PersonFilters
     {
         None,
         Task,
-        Meal,
-        Sleep,
+        Bed,
+        Need,
         Work,
     }
 
@@ -83,8 +83,8 @@ internal static class PersonFilters
         "AdmiringStuff" or "PuttingAwayGroceries" or "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel"
             or "LakeStew" or "ComeAndSee" => Occupation.None,
         "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => Occupation.Task,
-        // It stays warm.
-        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Meal,
+        // It stays warm, but the very ill need it.
+        "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Bed,
         // Above all the parents.
         "CelebratingBaby" when Embrace.IsUnderWay(person) => Occupation.Work,
         _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => Occupation.None,
@@ -94,14 +94,15 @@ internal static class PersonFilters
     private static Occupation OccupationOf(Villager person) =>
         // They would lose their pay, the player a baby, and the washing machine would run over.
         person.IsAtWork() || Embrace.IsUnderWay(person) || person.DoingLaundry ? Occupation.Work
-        : person.IsAsleep() ? Occupation.Sleep
-        : person.IsShowing("Eat") || person.KeepsToBed() ? Occupation.Meal
+        : person.IsAsleep() || person.IsShowing("Eat") || MealDecisions.IsAtMeal(person)
+            || BathroomDecisions.BathroomOf(person) is not null ? Occupation.Need
+        : person.KeepsToBed() ? Occupation.Bed
         // Cooks would leave everybody without a meal, and whoever does as the player said wouldn't go back to it.
-        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold || BathroomDecisions.BathroomOf(person) is not null
-            ? Occupation.Task
+        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold ? Occupation.Task
         : Occupation.None;
 
-    public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep");
+    /// <summary>Whoever shares a sofa sleeps sitting.</summary>
+    public static bool IsAsleep(this Villager person) => person.IsShowing("Sleep") || person.IsShowing("Doze");
 
     /// <summary>Whether they lie in bed or are on the way there, the very ill too.</summary>
     public static bool KeepsToBed(this Villager person) =>
