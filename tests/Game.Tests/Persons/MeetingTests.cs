@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Household;
 using Game.Tests.Plans;
 using Navigation;
 
@@ -106,5 +107,14 @@ public sealed class MeetingTests : IDisposable
             Ida.GiveUp();
             Ben.GiveUp();
         }
+    }
+
+    [Fact]
+    public void No_child_gets_out_of_bed_because_two_others_play()
+    {
+        Villager sleeper = VillagerManager.Instance.CreateVillager(Someone.Aged(5), VillagerType.normal, dontSetId: false)!;
+        sleeper.StartPlan("SleepKids");
+        Ida.InteractWithObject(Ida.Position, Ben, userInteraction: true);
+        Assert.Equal(("KidSpaz", "SleepKids"), (Ben.GetCurrentPlanId(), sleeper.GetCurrentPlanId()));
     }
 }

@@ -108,7 +108,9 @@ public partial class VillagerManager
 
     /// <summary>Whoever does it already goes on: beginning anew would send away the person they do it with.</summary>
     /// <param name="maxKids">How many persons of the household are considered.</param>
-    public void MakeAllChildrenDo(string planId, int maxKids) => Start(FindChildren(planId, maxKids), planId);
+    /// <param name="whom">Null for everybody.</param>
+    public void MakeAllChildrenDo(string planId, int maxKids, Predicate<Villager>? whom = null) =>
+        Start(FindChildren(planId, maxKids).FindAll(whom ?? (static _ => true)), planId);
 
     /// <summary>
     /// As <see cref="MakeAllChildrenDo"/>, but for what adults think of: only those come who have time. Without a limit it uses the maximum

@@ -100,7 +100,9 @@ public partial class Villager
 
         if (!IsAdult() && !other.IsAdult())
         {
-            VillagerManager.Instance.MakeAllChildrenDo(PickChildrensGame(), GameSettings.maxChildren);
+            // The others join in if they have time.
+            VillagerManager.Instance.MakeAllChildrenDo(
+                PickChildrensGame(), GameSettings.maxChildren, child => child == this || child == other || child.HasTime());
             return false;
         }
 
