@@ -47,6 +47,14 @@ public sealed class CompanyTests(Couple house) : DecisionTest(house)
         Assert.Equal("PreparingAMeal", Ann.GetCurrentPlanId());
     }
 
+    [Fact]
+    public void Nobody_is_tickled_with_a_baby_in_their_arms()
+    {
+        Ann.SetCarryingBaby(1, destroy: false);
+        Assert.Equal("gives up", Decide(Tom, "Tickeling"));
+        Ann.SetCarryingBaby(1, destroy: true);
+    }
+
     [Theory]
     [InlineData("", false)]
     [InlineData("BirthdayBalloonsStd", false)]

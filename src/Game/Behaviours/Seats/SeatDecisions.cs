@@ -174,7 +174,7 @@ internal static class SeatDecisions
             return;
         }
 
-        if (VillagerManager.Instance.GetOthersWithTime(person).GetRandom() is not { } other)
+        if (VillagerManager.Instance.GetOthersWithTime(person).FindAll(static one => !one.IsCaringForBaby()).GetRandom() is not { } other)
         {
             person.GiveUp();
             return;
