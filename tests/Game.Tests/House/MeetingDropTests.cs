@@ -274,4 +274,23 @@ public sealed class MeetingDropTests
         Assert.Contains(kim.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
         Assert.InRange(Vector2.Distance(tom.Position.AsVector2(), kim.Position.AsVector2()), 0, 60);
     }
+
+    [Theory]
+    [InlineData(2, "eSayTooYoung")]
+    [InlineData(8, "eSayNotUpForIt")] // with a headache
+    [InlineData(16, "eSayConfused")]
+    public void Whoever_cannot_play_with_a_child_says_so(int age, string remark)
+    {
+        var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
+        using var house = new LivingHouse(1, noon, ("Ben Park", VillagerGender.male, age), ("Kim Park", VillagerGender.female, 9));
+        house.Live(0.2);
+        (Villager ben, Villager kim) = (LivingHouse.People[0], LivingHouse.People[1]);
+        if (age == 8)
+            ben.SetSymptom(VillagerSymptom.head);
+        List<string> said = LivingHouse.Listen(to: ben);
+
+        kim.InteractWithObject(kim.Position, ben, userInteraction: true);
+
+        Assert.Equal([Utils.Localize(remark)], said);
+    }
 }

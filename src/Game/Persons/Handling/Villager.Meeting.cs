@@ -100,9 +100,12 @@ public partial class Villager
 
         if (!IsAdult() && !other.IsAdult())
         {
-            // The others join in if they have time.
-            VillagerManager.Instance.MakeAllChildrenDo(
-                PickChildrensGame(), GameSettings.maxChildren, child => child == this || child == other || child.HasTime());
+            string game = PickChildrensGame();
+            if (other.CanJoin(game))
+                VillagerManager.Instance.MakeAllChildrenDo(
+                    game, GameSettings.maxChildren, child => child == this || child == other || child.HasTime());
+            else
+                Decline(other, other.IsSick() ? "eSayNotUpForIt" : "eSayTooYoung");
             return false;
         }
 
@@ -112,7 +115,17 @@ public partial class Villager
             return false;
         }
 
-        return IsGrown() && MayEmbrace(other) && Embrace(other);
+        if (IsGrown() && MayEmbrace(other))
+            return Embrace(other);
+        // A teenager is too old for the games, and too young to tell stories.
+        Decline(other, "eSayConfused");
+        return false;
+    }
+
+    private static void Decline(Villager other, string reason)
+    {
+        other.Remark(reason);
+        Begin(other, "ShakeHead");
     }
 
     /// <summary>One of the two carries a baby. The other takes it, if that is their task and they are well.</summary>
