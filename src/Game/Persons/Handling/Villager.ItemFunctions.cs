@@ -30,7 +30,7 @@ public partial class Villager
         FurnitureOnMapManager.Instance.FindFurniture("TVFurn", Position, out screen, findNearest: true);
         if (screen == null && !this.HasGhostToy())
         {
-            StartPlan(effect.behavior);
+            TakeTimeFor(effect.behavior);
             return ItemUse.Refused;
         }
 
@@ -145,7 +145,7 @@ public partial class Villager
             return Decline(effect.failBehavior, "PerfumeForNobody", ItemUse.Refused);
 
         Villager partner = first == this ? second : first;
-        partner.StartPlan("CelebratingMarriage2Target");
+        partner.TakeTimeFor("CelebratingMarriage2Target");
         StartUsing("CelebratingMarriage2");
         SetCurrentObject(partner, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
         partner.SetCurrentObject(this, forgetPlans: false, triggerAbort: true, doPlan: true, ignoreCarrying: false);
@@ -168,7 +168,7 @@ public partial class Villager
             if (teller == this)
                 StartUsing("TellStory");
             else
-                teller.StartPlan("TellStory");
+                teller.TakeTimeFor("TellStory");
         }
 
         household.AdjustAllChildrenHappiness(5);

@@ -125,6 +125,6 @@ public partial class Villager
         status!.fertility += FertilityGain;
         EffectsController.Spawn("Rainbow", Position + new Vector3(0, 70, -0.1f), EFloatingAnimEffect.eFloatingAnimEffect_Rising);
         SoundController.Play("Msg_gratz");
-        StartPlan("Meds9");
+        TakeTimeFor("Meds9");
     }
 }
