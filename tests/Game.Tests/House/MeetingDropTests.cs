@@ -293,4 +293,18 @@ public sealed class MeetingDropTests
 
         Assert.Equal([Utils.Localize(remark)], said);
     }
+
+    [Fact]
+    public void Whoever_gets_a_pet_at_work_says_that_the_piece_starts_over()
+    {
+        using var house = new MarriedCouple();
+        Pet.AdoptPetCheat("Cat");
+        house.Ann.StartPlan("WorkKitchen0");
+        house.Ann.Plans[0].times[0] = 1;
+        List<string> said = LivingHouse.Listen(to: house.Ann);
+
+        house.Ann.InteractWithObject(house.Ann.Position, VillagerManager.Instance.Pets[0], userInteraction: true);
+
+        Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
+    }
 }

@@ -24,7 +24,7 @@ public partial class Villager
         if (other is Pet pet)
         {
             if (pet.Health > 0)
-                VillagerManager.Instance.TriggerPetInteraction(this, pet);
+                LeaveWork(() => VillagerManager.Instance.TriggerPetInteraction(this, pet));
             return true;
         }
 
