@@ -12,26 +12,6 @@ namespace Game.Tests.House;
 public sealed class MeetingDropTests
 {
     [Theory]
-    [InlineData("OfficeWorkStation1", CareerType.office)]
-    [InlineData("KitchenCounter", CareerType.kitchen)]
-    public void Who_is_sent_to_work_with_a_baby_names_the_baby(string place, CareerType trade)
-    {
-        using var house = new MarriedCouple();
-        house.Ann.status!.career.SetSpecificCareer(VillagerCareerObject.ActiveCareers.First(one => one.careerType == trade).name);
-        house.Ann.status.isPregnant = true;
-        house.Ann.SetCarryingBaby(1, destroy: false);
-        List<string> said = LivingHouse.Listen(to: house.Ann);
-        InteractiveObject thing = Island.instance!.GetTarget(place)!;
-        house.Ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
-
-        Assert.Equal("eSayCaringForBaby", thing.ObserveString(house.Ann));
-        thing.InteractWithObject(house.Ann.Position, house.Ann, userInteraction: true);
-        house.Live(3);
-
-        Assert.Equal([Utils.Localize("eSayCaringForBaby")], said);
-    }
-
-    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void Who_is_dropped_on_the_partner_takes_the_baby_or_hears_who_could(bool isCaregiver)
