@@ -23,16 +23,16 @@ internal sealed class GroundChecks(SceneSource scene, HousePlan plan, FixtureCat
                              from fixture in room.File.Fixtures
                              where fixture.Look is not "" && fixture.Item.Length == 0
                              select new Thing(room, fixture, GroundOf(room, fixture))];
-        return things.SelectMany((_, place) => FaultsOfFixture(things, place))
+        return things.SelectMany((_, index) => FaultsOfFixture(things, index))
             .Concat(scene.Scenery.SelectMany(row => FaultsOfScenery(things, row)))
             .Concat(scene.Landscape.Meadows.SelectMany(meadow => FaultsOfMeadow(things, meadow)));
     }
 
-    private IEnumerable<ContentException> FaultsOfFixture(Thing[] things, int place)
+    private IEnumerable<ContentException> FaultsOfFixture(Thing[] things, int index)
     {
-        Thing one = things[place];
+        Thing one = things[index];
         // Of two that stand in each other, the first is reported.
-        if (things.Skip(place + 1).FirstOrDefault(next => one.Ground.Overlaps(next.Ground) && StandTogether(one.Room, next.Room))
+        if (things.Skip(index + 1).FirstOrDefault(next => one.Ground.Overlaps(next.Ground) && StandTogether(one.Room, next.Room))
             is { } other)
             yield return Fault(one, $"it stands in \"{other.File.Id}\" of {other.Room.Id}");
         if (Corners(one.Ground).Select(corner => FindPlot(corner, one.Room)).OfType<SceneRoom>().FirstOrDefault() is { } plot)

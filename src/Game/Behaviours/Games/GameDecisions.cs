@@ -34,7 +34,7 @@ internal static class GameDecisions
         new("PlayingBoardGameDispatch", CallToBoardGame),
         new("PlayingBoardGameLoop", person => person.Insert(
             CountPlaying() > 1 ? "Sub-PlayingBoardGameFirstLoop" : "Sub-PlayingBoardGameFirstB")),
-        new("SetCarousel", SetOffCarousel),
+        new("SetCarousel", RideCarousel),
         new("SetDreidel", SpinDreidel),
         new("IsDreidelFree", TakeAnySeat),
     ];
@@ -78,7 +78,7 @@ internal static class GameDecisions
             person.UseRandom("PingpongTable");
     }
 
-    private static void SetOffCarousel(Villager person)
+    private static void RideCarousel(Villager person)
     {
         person.SetPlanObject("CarouselEdge");
         if (person.planObject != null)

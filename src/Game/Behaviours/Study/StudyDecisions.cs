@@ -17,7 +17,7 @@ internal static class StudyDecisions
         new("TutoringKid", TutorChild),
         new("TeachingFirstWords", TeachFirstWords),
         new("MakingChildrenBed", MakeChildsBed),
-        new("MakingChildrenBrushTeeth", HaveTeethBrushed),
+        new("MakingChildrenBrushTeeth", CallToBrushTeeth),
         new("CallingChildrenToBed", person => person.InsertWalk(
             HasRoom("Room0_BasicUpgrade_Top_Room") ? "Room4_9oClock"
             : HasRoom("Room1_BasicUpgrade_Paired_Rooms") ? "Room5BR_12oClock"
@@ -36,7 +36,7 @@ internal static class StudyDecisions
         person.Append("Sub-TeachingFirstWordsEnd");
     }
 
-    private static void HaveTeethBrushed(Villager person)
+    private static void CallToBrushTeeth(Villager person)
     {
         PlaceableInteractiveObject? brush = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("ToothbrushStd");
         person.planRoom = Rooms

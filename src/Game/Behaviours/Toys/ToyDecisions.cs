@@ -11,7 +11,7 @@ internal static class ToyDecisions
         new("ToyDrumForKids", person => TakeSeatOrFail(person, "DrumFurn", "Sub-ToyDrumForKidsFail")),
         new("ToyHugePlushBear", HugBear),
         ByFacing("ToyHugePlushBearOrient", "Sub-ToyHugePlushBear0a", "Sub-ToyHugePlushBear0b", "SE", "NE"),
-        new("ToySmallKitchenForKidsBear", CookForBear),
+        new("ToySmallKitchenForKidsBear", FeedBear),
         new("ToyLargePlasticPlayCar", DrivePlayCar),
         new("KidsPlayWithToys", PlayWithToys),
         new("KidsPlayWithToyPlane", person => person.UseIfFree(person.FindPiece("KidsToysFurn", id: "Plane"))),
@@ -54,7 +54,7 @@ internal static class ToyDecisions
         person.UseOrGiveUp(bear);
     }
 
-    private static void CookForBear(Villager person)
+    private static void FeedBear(Villager person)
     {
         PlaceableInteractiveObject? bear = FurnitureOnMapManager.Instance.GetRandomFurnitureOfType("GiantBearFurn");
         if (person.TryReserve(bear))
