@@ -17,8 +17,10 @@ public sealed class DropTests
     [InlineData("VIP_Open", "Chaise", 30, "Sub-OnLawnChairs")]
     [InlineData("VIP_Open", "YogaStuff", 30, "Sub-OnYogaMats")]
     [InlineData("Room4_SW_Work", "workStation1Object", 8, "ChildrenPlayWorkman")]
+    [InlineData("Room4_SW_Work", "WorkshopLathe", 8, "ChildrenPlayWorkman")]
     [InlineData("Room7_FrontDeck_Deluxe", "FirePit", 30, "SittingAtFirePit")]
     [InlineData("Office", "OfficeWorkStation2", 15, "BrowsingWeb")]
+    [InlineData("Office", "OfficeShredder", 15, "BrowsingWeb")]
     public void A_fixture_starts_its_plan(string room, string fixture, int age, string plan)
     {
         var noon = new DateTime(2026, 6, 1, 12, 0, 0, DateTimeKind.Utc);
@@ -31,7 +33,7 @@ public sealed class DropTests
         ann.SetPosition(thing.GetStandPointInWorld(ensureWalkablePoint: false));
         ann.UpdateCurrentNode();
 
-        Assert.True(thing.InteractWithObject(ann.Position, ann, userInteraction: true));
+        Assert.True(thing.IsPOI() && thing.InteractWithObject(ann.Position, ann, userInteraction: true));
         house.Live(8);
 
         Assert.Equal(plan, ann.GetCurrentPlanId());

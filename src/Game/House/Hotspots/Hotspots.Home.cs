@@ -100,6 +100,10 @@ internal static partial class Hotspots
     private static string WaterBed(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
         spot.myRoom?.IsRoomActive() == true ? spot.hotSpotPlanID : "";
 
+    /// <summary>What stands about in the office serves those who work at its computers.</summary>
+    private static string WorkAtDesk(Hotspot spot, Villager person, InteractiveObject obj, ref Target target) =>
+        spot.myRoom?.GetInteractiveObject(OfficeDecisions.FirstDesk)?.DecidePlan(person, "", out _, out _) ?? "";
+
     private static string CallEverybody(Hotspot spot, Villager person, InteractiveObject obj, ref Target target)
     {
         VillagerManager.Present?.MakeAllVillagersDoIt(spot.hotSpotPlanID, obj, 0, int.MaxValue, VillagerGender.none, 0);

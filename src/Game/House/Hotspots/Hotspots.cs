@@ -50,6 +50,18 @@ internal static partial class Hotspots
         ["workStation1Object"] = new(WorkAtBench),
         ["workStation2Object"] = new(WorkAtBench),
         ["workStation3Object"] = new(WorkAtBench),
+        ["WorkshopFan"] = new(WorkAtBench),
+        ["WorkshopFurnace"] = new(WorkAtBench),
+        ["WorkshopLathe"] = new(WorkAtBench),
+        ["WorkshopRedToolbox"] = new(WorkAtBench),
+        ["WorkshopShopvac"] = new(WorkAtBench),
+        ["OfficeAirPurifier"] = new(WorkAtDesk),
+        ["OfficeBatteryBackup"] = new(WorkAtDesk),
+        ["OfficeCircularFile"] = new(WorkAtDesk),
+        ["OfficeFaxUpgrade"] = new(WorkAtDesk),
+        ["OfficePrinterUpgrade"] = new(WorkAtDesk),
+        ["OfficeShredder"] = new(WorkAtDesk),
+        ["OfficeWhiteboard"] = new(WorkAtDesk),
     };
 
     /// <summary>Adds the hotspot for the object's type, if there is one.</summary>

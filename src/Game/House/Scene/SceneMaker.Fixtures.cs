@@ -40,8 +40,8 @@ internal sealed partial class SceneMaker
 
         if (thing.standPoints.Count == 0)
             return;
-        if (thing is not InventoryInteractiveObject)
-            ObjectParts.AddInterest(thing, decidesItself: thing.GetType() != typeof(StationaryInteractiveObject));
+        ObjectParts.AddInterest(
+            thing, decidesItself: thing is not InventoryInteractiveObject && thing.GetType() != typeof(StationaryInteractiveObject));
         // As high as the sprite, so that people can be dropped on the door of a fridge.
         float tall = MathF.Max(design.Height, look.Whole.Sprite?.Drawn.MaxY ?? 0);
         AddOutline(thing, design.Footprint, tall);
