@@ -185,6 +185,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [InlineData("", "eSayTakenFromWork")] // a hug
     [InlineData("PraiseMedal")] // it is enjoyed at work
     [InlineData("MagazineWorkshop", "MagazineNoHelp")]
+    [InlineData("Groceries1", "GroceriesToTable")]
     public void Who_is_called_from_a_piece_of_work_says_so(string gift, params string[] answers)
     {
         GameSave.BabyTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
@@ -202,7 +203,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
 
     private static ClickableItem GiftOf(string itemId)
     {
-        ClickableItem gift = Firework.For(itemId) ?? new ClickableItem();
+        ClickableItem gift = Firework.For(itemId) ?? Groceries.For(itemId) ?? new ClickableItem();
         gift.itemID = itemId;
         return gift;
     }

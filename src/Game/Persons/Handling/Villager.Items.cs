@@ -23,7 +23,8 @@ public partial class Villager
             case ClothingTabItem clothes:
                 clothes.Apply(this);
                 return true;
-            case Groceries:
+            case Groceries food:
+                this.Remark(food.type == FoodGroups.petFood ? "PetFoodToTable" : "GroceriesToTable");
                 return true;
         }
 
