@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Game.Tests.Plans;
 using Hearthvale.Weather;
 
@@ -96,6 +97,25 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         // Praise for eating mustn't teach them to work.
         PlanSteps last = Tom.Plans[0].plan!.steps[^1];
         Assert.Equal(("change plan", "HavingAMealKitchen"), (last.action, last.data.miscStr));
+    }
+
+    [Theory]
+    [InlineData("Candy", true)]
+    [InlineData("StrictLetter", false)] // a scolding drives people away
+    public void Whoever_is_given_something_at_dinner_eats_up_afterwards(string gift, bool eatsUp)
+    {
+        EventManager.Game.OnPropActivate("Meal0");
+        Ann.Hunger = 60;
+        Ann.StartPlan("HavingAMealKitchen");
+        var item = new ClickableItem { itemID = gift };
+        new SceneObject("Item").Add(item);
+
+        InventoryBar.SelectedClickable = item;
+        Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
+        InventoryBar.SelectedClickable = null;
+
+        Assert.NotEqual("HavingAMealKitchen", Ann.GetBev());
+        Assert.Equal(eatsUp, Ann.Plans[0].plan!.steps[^1].data.miscStr == "HavingAMealKitchen");
     }
 
     [Fact]

@@ -23,8 +23,12 @@ public partial class Villager
     /// <summary>Gives them the selected item of the inventory bar, or selects them.</summary>
     public override void Touched(GameInputControl handler)
     {
+        bool eats = MealDecisions.IsAtMeal(this);
         if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
             Select();
+        // A sweet costs nobody their dinner. Whoever is scolded stays away from it.
+        if (eats && !MealDecisions.IsAtMeal(this) && GetBev() != "RunAway")
+            InsertPlanAtEnd("DinnerAfterWork");
     }
 
     protected override void Select() => EventManager.Game.OnVillagerSelected(this);
