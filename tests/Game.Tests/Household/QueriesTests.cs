@@ -81,6 +81,13 @@ public sealed class QueriesTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void A_child_who_is_moving_out_needs_no_bed_when_another_is_applied_for()
+    {
+        Person("Boy").SaveData!.LeavingHome = true;
+        Assert.Equal(4, _manager.FamilyMemberCount());
+    }
+
+    [Fact]
     public void Heads_of_a_household_without_a_tree_are_its_first_earners()
     {
         Assert.Equal((Person("Mother"), Person("Father")), (_manager.GetMatriarch(), _manager.GetPatriarch()));

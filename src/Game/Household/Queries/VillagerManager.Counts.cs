@@ -21,7 +21,8 @@ public partial class VillagerManager
     /// <summary>The free slots of the family tree, without that of a child who may be on its way from the children's office.</summary>
     public static int RoomForChildren() => GameSave.FamilyTree.EmptyOffspringSlots() - (GameSave.AdoptionPending ? 1 : 0);
 
-    public int FamilyMemberCount() => villagers.Count(person => person.IsHere() && !person.IsHired());
+    /// <summary>Those who need a bed here, so without a child who is just moving out.</summary>
+    public int FamilyMemberCount() => villagers.Count(person => person.LivesHere() && !person.IsHired());
 
     public int TotalVillagersCount(bool ignoreTemp) => villagers.Count(person => person.IsAlive() && !(ignoreTemp && person.IsHired()));
 
