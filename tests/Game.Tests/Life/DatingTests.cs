@@ -139,6 +139,18 @@ public sealed class DatingTests : IDisposable
         Assert.Single(People);
     }
 
+    [Fact]
+    public void Another_mail_comes_even_if_a_grown_child_is_moving_out_at_the_start()
+    {
+        Residents.Add("Lina Park", VillagerGender.female, 12);
+        GameSave.FamilyTree.AddOffspring(GameSave.Villagers[^1]!);
+        VillagerManager.ShowDatingScene(_founder, PeepOrientation.Straight);
+
+        _player.ComeBackAfter(TimeSpan.FromHours(25));
+
+        _player.WaitUntil(() => DataStorage.EmailMessageQueued(EmailMessage.Dating), seconds: 90);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
