@@ -241,6 +241,19 @@ public sealed class DropTests
             120);
     }
 
+    [Fact]
+    public void Nobody_waits_for_their_turn_to_panic()
+    {
+        using var house = new MarriedCouple();
+        Breakdowns.KitchenSink.TryStart();
+        house.Tom.SetPosition(new Vector3(TakingTurns.PlaceAt(Island.instance!.GetTarget("KitchenSink")!, house.Tom), 0));
+        house.Tom.SetIdlePlan(Couple.Plan("Rest", Couple.Wait(9999)), forgetPlans: true, triggerAbort: true);
+
+        house.Ann.StartPlan("FreakOutKitchenSinkLeak");
+
+        house.Await(() => house.Ann.AnimationController.CurrentAction == "Panic", 40);
+    }
+
     [Theory]
     [InlineData("KitchenFridge", "kitchensink")]
     [InlineData("BathroomSink", "toilet")]

@@ -142,6 +142,9 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
             return false;
         }
 
+        // There is room around it for everybody who only panics.
+        if (self is Villager person && person.IsAMalfunction())
+            return false;
         if (_waitsSince == default)
             self.FaceTarget(thing);
         if (HasWaitedLongEnough())
