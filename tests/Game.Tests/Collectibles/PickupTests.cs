@@ -138,7 +138,9 @@ public sealed class PickupTests : IDisposable
     [Fact]
     public void What_a_sofa_is_put_on_comes_to_lie_beside_it_and_no_weed_grows_there()
     {
-        PickupObject sock = Spawn(TrashKind.Sock), find = CollectiblesManager.SpawnCollectibleAt("Bugs7", null)!;
+        PickupObject sock = Spawn(TrashKind.Sock), other = Spawn(TrashKind.Sock);
+        PickupObject find = CollectiblesManager.SpawnCollectibleAt("Bugs7", null)!;
+        other.MoveOnMap(sock.Transform.Position);
         foreach (PickupObject covered in (PickupObject[])[sock, find])
         {
             PlaceableInteractiveObject sofa = FurnitureInUse.Take("CouchCorduroy");
@@ -149,6 +151,8 @@ public sealed class PickupTests : IDisposable
             AssertNothingIsUnder(sofa.Owner.Get<Standing>()!.Ground);
         }
 
+        // One sees each of them.
+        Assert.InRange(Vector3.Distance(sock.Transform.Position, other.Transform.Position), 32, 100);
         Assert.Equal(sock.Transform.Position, SavedTrash[sock.TrashIndex].place);
         Assert.Equal(find.Transform.Position, Assert.Single(GameSave.GetCollectiblesOnMapSave()!).place);
     }

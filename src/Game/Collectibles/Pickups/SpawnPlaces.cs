@@ -9,6 +9,9 @@ internal static class SpawnPlaces
     /// <summary>The view stops at the map's edge, so what lies nearer to it than this stays under the HUD.</summary>
     private const float EdgeMargin = 200;
 
+    /// <summary>Of two pieces that lie nearer to each other than this, one hides the other.</summary>
+    private const float Apart = 32;
+
     /// <summary>The floor behind a sitter's head, across and up the screen. A sock there looks like a hat.</summary>
     private static readonly Vector2 s_behindHead = new(28, 120);
 
@@ -30,7 +33,8 @@ internal static class SpawnPlaces
         return HvGrid.Instance.FindNearestNodeAt(
             place,
             cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material == ground && isInSight(cell)
-                && CollectiblesManager.Pickups.All(other => other.Transform.Position.AsVector2() != cell.WorldPosition.AsVector2()))
+                && !CollectiblesManager.Pickups.Any(
+                    other => Vector2.Distance(other.Transform.Position.AsVector2(), cell.WorldPosition.AsVector2()) < Apart))
             ?.WorldPosition;
     }
 
