@@ -162,7 +162,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Theory]
-    [InlineData("MagazineKitchen", true, "MagazineNoHelp")]
+    [InlineData("MagazineKitchen", true, "eSayTooYoung")]
     [InlineData("Perfume", true, "eSayTooYoung")]
     [InlineData("Perfume", false, "PerfumeForNobody")]
     [InlineData("FireworkRocket", true, "eSayTooYoung")]

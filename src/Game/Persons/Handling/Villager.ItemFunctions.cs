@@ -122,7 +122,7 @@ public partial class Villager
         bool isForMe = string.Equals(CareerType.ToString(), effect.reqCareerType, StringComparison.OrdinalIgnoreCase) && IsWorkingAdult()
             && !IsCareerMaxed();
         if (!isForMe)
-            return Decline(effect.failBehavior, "MagazineNoHelp", ItemUse.Kept);
+            return Decline(effect.failBehavior, IsWorkingAdult() ? "MagazineNoHelp" : "eSayTooYoung", ItemUse.Kept);
         for (int i = 0; i < effect.advanceCareerTimes; i++)
             status!.career.AdvanceCareer(this, includePay: false, forcePromotion: false, fromBehaviour: false);
         return ItemUse.GoesOn;
