@@ -182,7 +182,8 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("HerbalTea", "eSayTakenFromWork")]
     [InlineData("FireworkRocket", "eSayTakenFromWork")]
-    [InlineData("", "eSayTakenFromWork")] // a hug
+    [InlineData("hug", "eSayTakenFromWork")]
+    [InlineData("story", "eSayTakenFromWork")]
     [InlineData("PraiseMedal")] // it is enjoyed at work
     [InlineData("MagazineWorkshop", "MagazineNoHelp")]
     [InlineData("Groceries1", "GroceriesToTable")]
@@ -193,10 +194,10 @@ public sealed class HandsTests : IClassFixture<TestHouse>
         _ann.Plans[0].times[0] = 1;
         List<string> said = LivingHouse.Listen();
 
-        if (gift.Length > 0)
-            Give(_ann, GiftOf(gift));
+        if (gift is "hug" or "story")
+            _ann.InteractWithObject(_tom.Position, gift == "hug" ? _tom : _child, userInteraction: true);
         else
-            _ann.InteractWithObject(_tom.Position, _tom, userInteraction: true);
+            Give(_ann, GiftOf(gift));
 
         Assert.Equal(answers.Select(static answer => Utils.Localize(answer)), said);
     }

@@ -141,7 +141,7 @@ public partial class Villager
         }
 
         // Nobody who works is free to take a baby, and who has no plan may go back to work at once.
-        Begin(taker, "DoBabyExchange-1");
+        taker.LeaveWork(() => Begin(taker, "DoBabyExchange-1"));
         VillagerManager.Instance.TakeBaby(taker);
     }
 
@@ -202,7 +202,7 @@ public partial class Villager
     {
         int roll = RandomController.GetInt(100, 0);
         bool story = teller.Likes(VillagerLikes.stories) || (roll <= 49 && !teller.Dislikes(VillagerLikes.stories));
-        Begin(teller, story ? "TellStory" : "Tickeling", listener);
+        teller.LeaveWork(() => Begin(teller, story ? "TellStory" : "Tickeling", listener));
         Begin(listener, story ? "ListenStory" : "BeingTickeled", teller);
     }
 
