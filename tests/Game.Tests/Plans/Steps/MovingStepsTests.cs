@@ -171,13 +171,16 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Whoever_begins_at_a_machine_has_switched_it_on()
+    public void Skipped_steps_switch_a_machine_on_and_off()
     {
         PlaceableInteractiveObject treadmill = Place("TreadmillStd", "SE");
-        Begin(Step("activate furniture", new() { miscStr = "planObject" }));
+        PlanStepsData target = new() { miscStr = "planObject" };
+        Begin(Step("activate furniture", target), Step("deactivate furniture", target));
         Ann.planObject = treadmill;
         Ann.AdvanceCurrentPlan();
         Assert.True(treadmill.GetOnState());
+        Ann.AdvanceCurrentPlan();
+        Assert.False(treadmill.GetOnState());
     }
 
     [Fact]
