@@ -44,7 +44,7 @@ internal static class SpawnPlaces
 
     private static Predicate<HvNode> Sight()
     {
-        Standing[] obstacles = [.. World.FindAll<Standing>().Where(thing => thing is not StandingFigure)];
+        Standing[] obstacles = [.. DepthOrder.Things];
         Vector2[] seats =
         [
             .. from thing in Island.instance?.GetInteractiveObjects() ?? []
