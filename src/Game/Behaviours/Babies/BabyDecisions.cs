@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tessel.Extensions;
 using static HouseQueries;
 using static PlanVerbs;
 
@@ -74,9 +73,7 @@ internal static class BabyDecisions
         List<Villager> available = VillagerManager.Instance.GetOtherAvailableVillagers(
             person, adultNeeded: true, careGiverNeeded: true, notPregnant: false);
         // The player may have chosen one.
-        if ((available.Find(other => other == person.currentObject)
-            ?? available.FindAll(static other => other.HasTime()).Random()
-            ?? available.Random()) is not { } partner)
+        if ((available.Find(other => other == person.currentObject) ?? available.LeastBusy()) is not { } partner)
         {
             person.GiveUp();
             return;

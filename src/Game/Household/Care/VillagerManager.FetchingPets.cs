@@ -34,13 +34,8 @@ public partial class VillagerManager
             return;
         WaitForNextTrip();
         if (!IsMourning() && !villagers.Exists(person => person.GetCurrentPlanId() == "RetrievePet" && person.IsHere()))
-            (Any(static person => CanFetch(person) && person.HasTime()) ?? Any(static person => CanFetch(person) && !person.IsAtWork())
-                ?? Any(CanFetch))
-                ?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
-
-        // Nobody leaves the dead for a new pet, nor the washing or their partner, nor what they were given to use.
-        static bool CanFetch(Villager person) =>
-            person.CanJoin() && !Embrace.IsUnderWay(person) && !person.DoingLaundry && person.IsAdult() && !person.IsHired();
+            GetAdultVillagers().Where(static person => person.CanJoin() && person.HasTimeFor("RetrievePet") && !person.IsHired())
+                .LeastBusy()?.SetIdlePlanWithObject("RetrievePet", pet, forgetPlans: true, triggerAbort: true);
     }
 
     private void WaitForNextTrip() => retrievePetTimer = Clock.SinceStart + SecondsBetweenTrips;

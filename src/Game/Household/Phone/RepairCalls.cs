@@ -49,10 +49,7 @@ public static class RepairCalls
 
     private static void Remember(string job) => GameSave.CalledRepairs = [.. GameSave.CalledRepairs, job];
 
-    /// <summary>
-    /// Sends the pupil to the kitchen table, or another child if they are gone. Nobody is called from a meal, bed, the bathroom or what the
-    /// player has given them to do.
-    /// </summary>
+    /// <summary>Sends the pupil to the kitchen table if they have time, or another child if they are gone.</summary>
     /// <returns>Whether there is anybody to teach, now or later.</returns>
     internal static bool CallPupil()
     {

@@ -17,6 +17,7 @@ internal static class PersonFilters
         Bed,
         Need,
         Work,
+        Crucial,
     }
 
     /// <summary>In the house: not at college, boarding school or day care.</summary>
@@ -77,23 +78,27 @@ internal static class PersonFilters
     /// <summary>Whether they do nothing that a new vase, the shopping, a game or somebody else's joy should interrupt.</summary>
     public static bool HasTime(this Villager person) => OccupationOf(person) == Occupation.None;
 
-    /// <summary>Whether somebody else's plan may call them from what they do. What isn't listed here calls everybody.</summary>
+    /// <summary>Whether somebody else's plan may call them from what they do. What isn't listed waits until they have time.</summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => OccupationOf(person) <= planId switch
     {
-        "AdmiringStuff" or "PuttingAwayGroceries" or "PlayingPingpong" or "PlayingBoardGame" or "WorriedPetSick" or "Sub-Dreidel"
-            or "LakeStew" or "ComeAndSee" => Occupation.None,
         "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => Occupation.Task,
         // It stays warm, but the very ill need it.
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Bed,
-        // Above all the parents.
-        "CelebratingBaby" when Embrace.IsUnderWay(person) => Occupation.Work,
-        _ when planId.StartsWith("Celebrat", StringComparison.Ordinal) => Occupation.None,
-        _ => Occupation.Work,
+        "RetrievePet" => Occupation.Work,
+        // Somebody has died, or the player has answered an event.
+        "MourningTheDead" or "MournPetGrave" or "FeelingDepressed" or "HeebeeGeebies" or "FamilyDiscussion" or "UseTelescopeForISS"
+            or "WatchTV" or "BBQing" => Occupation.Crucial,
+        _ => Occupation.None,
     };
 
+    /// <summary>One of those who can best be called from what they do, or null if there is nobody.</summary>
+    public static Villager? LeastBusy(this IEnumerable<Villager> people) =>
+        people.GroupBy(OccupationOf).MinBy(static alike => alike.Key)?.ToList().GetRandom();
+
     private static Occupation OccupationOf(Villager person) =>
-        // They would lose their pay, the player a baby, and the washing machine would run over.
-        person.IsAtWork() || Embrace.IsUnderWay(person) || person.DoingLaundry ? Occupation.Work
+        // The player would lose a baby, and the washing machine run over.
+        Embrace.IsUnderWay(person) || person.DoingLaundry ? Occupation.Crucial
+        : person.IsAtWork() ? Occupation.Work
         : person.IsAsleep() || person.IsShowing("Eat") || MealDecisions.IsAtMeal(person)
             || BathroomDecisions.BathroomOf(person) is not null ? Occupation.Need
         : person.KeepsToBed() ? Occupation.Bed

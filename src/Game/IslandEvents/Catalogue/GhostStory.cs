@@ -94,7 +94,7 @@ internal static class GhostStory
     {
         if (!Has(Discovery) || GameSave.GetWorldState(WorldState.ggLostToyFound) > 0 || Doing(Dig) != null)
             return;
-        if ((Household.SelectRandomLivingChild() ?? Household.GetRandom()) is { } digger && !digger.IsDoingAsTold && digger.CanJoin())
+        if ((Household.SelectRandomLivingChild() ?? Household.GetRandom()) is { } digger && digger.CanJoin() && digger.HasTime())
             digger.StartPlan(Dig);
     }
 

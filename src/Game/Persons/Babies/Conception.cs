@@ -68,7 +68,13 @@ internal static class Conception
         mother.AdjustHappinessTrend(mood.matriachConceiveHT);
         father.AdjustHappinessTrend(mood.patriachConceiveHT);
         foreach (Villager parent in (Villager[])[mother, father])
+        {
             parent.AdjustHappiness(mood.conceiveHappyBase - mood.conceiveHappyMod * (int)(parent.ProcreationDesireIndex() - 1));
+            // They haven't been called from each other.
+            if (Embrace.IsUnderWay(parent))
+                parent.SetIdlePlan("CelebratingBaby", forgetPlans: true, triggerAbort: false);
+        }
+
         GameSave.OpenReview("Made Baby", cheatCall: false);
     }
 }
