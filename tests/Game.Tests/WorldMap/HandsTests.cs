@@ -166,11 +166,13 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [InlineData("Perfume", true, "eSayTooYoung")]
     [InlineData("Perfume", false, "PerfumeForNobody")]
     [InlineData("FireworkRocket", true, "eSayTooYoung")]
+    [InlineData("MagicBarker", false, "NoChildToListen")] // who sleeps
     public void Whoever_has_no_use_for_a_gift_says_why_and_begins_something_else(string itemId, bool isChild, string answer)
     {
         _tom.Health = 0;
         Villager person = isChild ? _child : _ann;
         person.StartPlan("SleepKids");
+        _child.StartPlan("SleepKids");
         List<string> said = LivingHouse.Listen();
 
         Give(person, GiftOf(itemId));

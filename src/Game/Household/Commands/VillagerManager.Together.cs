@@ -108,16 +108,15 @@ public partial class VillagerManager
 
     /// <summary>Whoever does it already goes on: beginning anew would send away the person they do it with.</summary>
     /// <param name="maxKids">How many persons of the household are considered.</param>
-    /// <param name="whom">Null for everybody.</param>
-    public void MakeAllChildrenDo(string planId, int maxKids, Predicate<Villager>? whom = null) =>
-        Start(FindChildren(planId, maxKids).FindAll(whom ?? (static _ => true)), planId);
+    public void MakeAllChildrenDo(string planId, int maxKids) => Start(
+        [.. villagers.Take(maxKids)
+            .Where(person => person.CanJoin(planId) && person.HasTimeFor(planId) && person.IsNotAdult() && person.HasEmptyHands())
+            .Where(person => person.GetCurrentPlanId() != planId)],
+        planId);
 
-    /// <summary>
-    /// As <see cref="MakeAllChildrenDo"/>, but for what adults think of: only those come who have time. Without a limit it uses the maximum
-    /// family size.
-    /// </summary>
+    /// <summary>As <see cref="MakeAllChildrenDo"/>. Without a limit it uses the maximum family size.</summary>
     public void MakeAllChildrensDoIt(string planId, int maxKids) =>
-        Start(FindChildren(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids).FindAll(static child => child.HasTime()), planId);
+        MakeAllChildrenDo(planId, maxKids < 1 ? GameSettings.maxChildren : maxKids);
 
     /// <param name="max">How many persons of the household are considered.</param>
     public void MakeAllAdultsDoIt(string planId, int max) =>
@@ -147,11 +146,6 @@ public partial class VillagerManager
 
         return closest;
     }
-
-    private List<Villager> FindChildren(string planId, int among) =>
-        [.. villagers.Take(among)
-            .Where(person => person.CanJoin(planId) && person.IsNotAdult() && person.HasEmptyHands())
-            .Where(person => person.GetCurrentPlanId() != planId)];
 
     private static bool IsCompany(Villager person, string planId, int minAge, int maxAge, VillagerGender gender) =>
         person.CanJoin(planId) && person.DisplayAge() >= minAge && person.DisplayAge() <= maxAge && person.Is(gender);

@@ -157,11 +157,11 @@ public partial class Villager
     private ItemUse GatherChildren()
     {
         VillagerManager household = VillagerManager.Instance;
-        if (!this.HasGhostToy()
-            && !household.villagers.Exists(static person => person.IsNotAdult() && person.CanJoin() && person.HasEmptyHands()))
+        if (!this.HasGhostToy() && !household.villagers.Exists(static person =>
+            person.IsNotAdult() && person.CanJoin() && person.HasTime() && person.HasEmptyHands()))
             return Decline("ShakeHead", "NoChildToListen", ItemUse.Refused);
 
-        Villager? teller = IsAdult() ? this : household.GetRandomVillager(AgeSelecter.notChild, VillagerGender.none);
+        Villager? teller = IsAdult() ? this : household.GetAdultVillagers().LeastBusy();
         if (teller is not null && !this.HasGhostToy())
         {
             teller.AdjustHappiness(4 + Roll(2));

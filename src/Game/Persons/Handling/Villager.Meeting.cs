@@ -101,11 +101,16 @@ public partial class Villager
         if (!IsAdult() && !other.IsAdult())
         {
             string game = PickChildrensGame();
-            if (other.CanJoin(game))
-                VillagerManager.Instance.MakeAllChildrenDo(
-                    game, GameSettings.maxChildren, child => child == this || child == other || child.HasTime());
-            else
+            if (!other.CanJoin(game))
+            {
                 Decline(other, other.IsSick() ? "eSayNotUpForIt" : "eSayTooYoung");
+                return false;
+            }
+
+            // The others join in if they have time.
+            if (this.CanJoin(game) && GetCurrentPlanId() != game)
+                StartPlan(game);
+            VillagerManager.Instance.MakeAllChildrenDo(game, GameSettings.maxChildren);
             return false;
         }
 
