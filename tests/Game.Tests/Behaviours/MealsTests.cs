@@ -84,15 +84,18 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Assert.All(LivingHouse.People, person => Assert.Equal(person.Identifier, table.semaphoreOccupants[person.planSeat]));
     }
 
-    [Fact]
-    public void Who_works_while_dinner_is_served_finishes_first_and_then_eats()
+    [Theory]
+    [InlineData("WorkKitchen0", "Chop")]
+    [InlineData("NappingCouch", "Sleep SE")]
+    public void Who_works_or_naps_while_dinner_is_served_finishes_first_and_then_eats(string plan, string clip)
     {
         EventManager.Game.OnPropActivate("Meal0");
         (Ann.Hunger, Tom.Hunger) = (60, 60);
-        Tom.StartPlan("WorkKitchen0");
+        Tom.StartPlan(plan);
+        Tom.AnimationController.PlayAction(clip);
 
         Decide(Ann, "PreparingMealEnd", KitchenTableIntObject.instance!);
-        Assert.Equal(("HavingAMealDispatch", "WorkKitchen0"), (Ann.GetCurrentPlanId(), Tom.GetCurrentPlanId()));
+        Assert.Equal(("HavingAMealDispatch", plan), (Ann.GetCurrentPlanId(), Tom.GetCurrentPlanId()));
 
         // Praise for eating mustn't teach them to work.
         PlanSteps last = Tom.Plans[0].plan!.steps[^1];

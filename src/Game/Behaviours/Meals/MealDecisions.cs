@@ -163,11 +163,11 @@ internal static class MealDecisions
             return;
         VillagerManager household = VillagerManager.Instance;
         household.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
-        // Those who work finish their piece first, and nobody is called from the toilet.
+        // Whoever works or washes finishes that first.
         if (table is KitchenTableIntObject && DataStorage.FindPlan("HavingAMealKitchen") is { } later)
         {
             foreach (Villager busy in household.villagers.Where(one =>
-                (one.IsAtWork() || BathroomDecisions.BathroomOf(one) is not null) && one.CanDoBehaviour(later.requirements, later.id)))
+                !one.HasTimeFor(plan) && !IsAtMeal(one) && one.CanDoBehaviour(later.requirements, later.id)))
                 busy.Append("DinnerAfterWork");
         }
     }
