@@ -112,6 +112,15 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     }
 
     [Fact]
+    public void Nobody_tickles_a_child_with_a_baby_in_their_arms()
+    {
+        _ann.AddDislike(VillagerLikes.stories);
+        _ann.SetCarryingBaby(1, destroy: false);
+        _child.InteractWithObject(_ann.Position, _ann, userInteraction: true);
+        Assert.Equal("TellStory", _ann.GetCurrentPlanId());
+    }
+
+    [Fact]
     public void Medicine_cures_what_it_is_made_for_and_nothing_else()
     {
         _ann.SetSymptom(VillagerSymptom.throat);

@@ -206,7 +206,9 @@ public partial class Villager
     private static void TellOrTickle(Villager teller, Villager listener)
     {
         int roll = RandomController.GetInt(100, 0);
-        bool story = teller.Likes(VillagerLikes.stories) || (roll <= 49 && !teller.Dislikes(VillagerLikes.stories));
+        // Nobody tickles with a baby in their arms.
+        bool story = teller.IsCaringForBaby() || teller.Likes(VillagerLikes.stories)
+            || (roll <= 49 && !teller.Dislikes(VillagerLikes.stories));
         teller.LeaveWork(() => Begin(teller, story ? "TellStory" : "Tickeling", listener));
         Begin(listener, story ? "ListenStory" : "BeingTickeled", teller);
     }
