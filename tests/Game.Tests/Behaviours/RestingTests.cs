@@ -50,13 +50,14 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
-    [InlineData("FeelingVerySick", 9)]
-    [InlineData("FeelingVerySick", 17)]
-    [InlineData("SleepAdult", 17)]
-    public void Children_leave_the_double_bed_to_their_parents(string label, int years)
+    [InlineData("FeelingVerySick", 9, KidsBed)]
+    [InlineData("FeelingVerySick", 17, KidsBed)]
+    [InlineData("SleepAdult", 17, KidsBed)]
+    [InlineData("SleepAdult", 17, Couch)]
+    public void Children_leave_the_double_bed_to_their_parents(string label, int years, string other)
     {
         Place(AdultBed);
-        PlaceableInteractiveObject own = Place(KidsBed);
+        PlaceableInteractiveObject own = Place(other);
         House.Live(0.1);
         int age = Ann.status!.age;
         Ann.status.age = years * VillagerInfo.GetAgeData().ageSlices;

@@ -85,7 +85,7 @@ internal static class SeatDecisions
 
     private static void SleepAdult(Villager person)
     {
-        // Teenagers have a bed of their own, and leave the double bed to their parents.
+        // Teenagers have a bed of their own.
         string[] beds = BedCompany.IsChild(person)
             ? ["KidsBedFurn", "AdultBedFurn", "CouchFurn"]
             : ["AdultBedFurn", "CouchFurn", "KidsBedFurn"];
@@ -138,10 +138,15 @@ internal static class SeatDecisions
         bool IsAmongFriends(PlaceableInteractiveObject piece) => !BedCompany.HoldsStranger(piece, person)
             && !IsKeptForFamily(piece);
 
-        // The last empty bed of its kind is left to the family.
-        bool IsKeptForFamily(PlaceableInteractiveObject piece) => person.IsGuest()
-            && VillagerManager.Instance.villagers.Exists(static one => one.IsPresent() && one.GetBev() is not ("SleepAdult" or "SleepKids"))
+        // Guests leave the last empty bed of its kind to the family, and teenagers the last double bed to their parents.
+        bool IsKeptForFamily(PlaceableInteractiveObject piece) =>
+            WhoseBedIs(piece).Any(static one => one.IsPresent() && one.GetBev() is not ("SleepAdult" or "SleepKids"))
             && FurnitureOnMapManager.Instance.GetAllFurnitureOfType(piece.ObjectType).Count(IsEmpty) == 1 && IsEmpty(piece);
+
+        IEnumerable<Villager> WhoseBedIs(PlaceableInteractiveObject piece) =>
+            person.IsGuest() ? VillagerManager.Instance.villagers
+            : piece is AdultBedIntObject && person.IsAdult() && BedCompany.IsChild(person) ? VillagerManager.Instance.GetParentVillagers()
+            : [];
 
         static bool IsEmpty(PlaceableInteractiveObject bed) =>
             !VillagerManager.Instance.Everybody.Any(one => bed.DoesSemaphoreContain(one.Identifier));
