@@ -193,6 +193,7 @@ public sealed class HandsTests : IClassFixture<TestHouse>
     [Theory]
     [InlineData("HerbalTea", "eSayTakenFromWork")]
     [InlineData("FireworkRocket", "eSayTakenFromWork")]
+    [InlineData("Movie1", "eSayTakenFromWork")]
     [InlineData("hug", "eSayTakenFromWork")]
     [InlineData("story", "eSayTakenFromWork")]
     [InlineData("PraiseMedal")] // it is enjoyed at work
