@@ -49,8 +49,7 @@ public partial class Pet
     {
         const string plan = "WorriedPetSick";
         if (VillagerManager.Instance.villagers
-            .FindAll(static person =>
-                person.DisplayAge() >= AgeForWorry && person.CanJoin(plan) && person.HasTimeFor(plan) && !person.IsHidden())
+            .FindAll(static person => person.DisplayAge() >= AgeForWorry && person.CanJoin(plan) && person.HasTimeFor(plan))
             .GetRandom() is not { } person)
             return;
         // The rest of another plan would take the pet for its own object, and sit down on it or wash its hands there.

@@ -99,7 +99,8 @@ internal static class PersonFilters
         // The player would lose a baby, and the washing machine run over.
         Embrace.IsUnderWay(person) || person.DoingLaundry ? Occupation.Crucial
         : person.IsAtWork() ? Occupation.Work
-        : person.IsAsleep() || person.IsShowing("Eat") || MealDecisions.IsAtMeal(person)
+        // Whoever is in a tent sleeps unseen.
+        : person.IsAsleep() || person.IsHidden() || person.IsShowing("Eat") || MealDecisions.IsAtMeal(person)
             || BathroomDecisions.BathroomOf(person) is not null ? Occupation.Need
         : person.KeepsToBed() ? Occupation.Bed
         // Cooks would leave everybody without a meal, and whoever does as the player said wouldn't go back to it.

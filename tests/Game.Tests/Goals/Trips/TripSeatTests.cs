@@ -45,6 +45,16 @@ public sealed class TripSeatTests : TripTest
     }
 
     [Fact]
+    public void Nobody_is_called_out_of_a_tent()
+    {
+        TravelAsThree();
+        People[0].StartPlan("LakeNap");
+        Player.WaitUntil(People[0].IsHidden, 60);
+        VillagerManager.Instance.MakeAllVillagersDoIt("LakeStew", 0, int.MaxValue, VillagerGender.none, 0);
+        Assert.Equal(("LakeNap", "LakeStew"), (People[0].GetCurrentPlanId(), People[1].GetCurrentPlanId()));
+    }
+
+    [Fact]
     public void A_story_on_a_trip_is_told_face_to_face()
     {
         TravelAsThree(years: 8);
