@@ -123,6 +123,17 @@ public sealed class DatingTests : IDisposable
         Assert.Same(_founder, Assert.Single(World.FindAll<Villager>()));
     }
 
+    [Fact]
+    public void Nobody_leaves_work_to_sigh_about_the_candidates()
+    {
+        VillagerManager.ShowDatingProfileScene(_founder);
+        _founder.StartPlan("WorkKitchen0");
+        for (_player.Click("uiDatingSearch"); _player.TopWindow is MarriageScreen;)
+            _player.PressEscape();
+
+        Assert.Equal("WorkKitchen0", _founder.GetCurrentPlanId());
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -90,7 +90,7 @@ internal sealed class Matchmaking(Villager original, PeepOrientation originalOri
         }
 
         AdNetworkController.TryShowInterstitial();
-        if (IsSuitorHere())
+        if (IsSuitorHere() && original.HasTime())
             original.StartPlan("MatchmakingReject");
         screen.Close();
     }

@@ -40,7 +40,9 @@ public partial class VillagerManager
         }
 
         GameSave.DatingTimer = default;
-        adult.StartPlan("MatchmakingLoop");
+        // They may be at work again by the time the window is answered.
+        if (adult.HasTimeFor("MatchmakingLoop"))
+            adult.StartPlan("MatchmakingLoop");
         return adult;
     }
 }

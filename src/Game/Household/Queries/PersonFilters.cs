@@ -81,7 +81,7 @@ internal static class PersonFilters
     /// <summary>Whether somebody else's plan may call them from what they do. What isn't listed waits until they have time.</summary>
     public static bool HasTimeFor(this Villager person, [ContentId("plan")] string planId) => OccupationOf(person) <= planId switch
     {
-        "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" => Occupation.Task,
+        "GotoFireworks" or "GotoFireworksFountain" or "WatchMovie" or "MatchmakingLoop" => Occupation.Task,
         // It stays warm, but the very ill need it.
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Bed,
         "RetrievePet" => Occupation.Work,
