@@ -83,7 +83,9 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("FeelingVerySick", Plan)]
     [InlineData("HavingAMealKitchen", "AdmiringStuff")]
     [InlineData("EatAtPicnicTable", "HavingAMealDispatch")]
-    public void Nobody_is_called_from_work_the_stove_a_meal_or_a_sickbed(string busyWith, string plan)
+    [InlineData("WatchMovie", "AdmiringStuff")]
+    [InlineData("GotoFireworks", Plan)]
+    public void Nobody_is_called_from_work_the_stove_a_meal_a_treat_or_a_sickbed(string busyWith, string plan)
     {
         Person("Mother").StartPlan(busyWith);
         _manager.MakeAllVillagersDoIt(plan, 0, int.MaxValue, Any, 0);

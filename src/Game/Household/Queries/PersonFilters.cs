@@ -104,7 +104,10 @@ internal static class PersonFilters
             || BathroomDecisions.BathroomOf(person) is not null ? Occupation.Need
         : person.KeepsToBed() ? Occupation.Bed
         // Cooks would leave everybody without a meal, and whoever does as the player said wouldn't go back to it.
-        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold ? Occupation.Task
+        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold
+            // What the player has given them is used up by then.
+            || person.GetCurrentPlanId() is "WatchMovie" or "GotoFireworks" or "GotoFireworksFountain" or "TellStory" or "ListenStory"
+            ? Occupation.Task
         : Occupation.None;
 
     /// <summary>Whoever shares a sofa sleeps sitting.</summary>
