@@ -85,6 +85,7 @@ public sealed class CommandsTests : IClassFixture<TestHouse>
     [InlineData("EatAtPicnicTable", "HavingAMealDispatch")]
     [InlineData("WatchMovie", "AdmiringStuff")]
     [InlineData("GotoFireworks", Plan)]
+    [InlineData("CelebratingMarriage2Target", "AdmiringStuff")]
     public void Nobody_is_called_from_work_the_stove_a_meal_a_treat_or_a_sickbed(string busyWith, string plan)
     {
         Person("Mother").StartPlan(busyWith);

@@ -6,6 +6,13 @@ internal static class PersonFilters
 {
     public static readonly string[] MourningPlans = ["MourningTheDead", "MournPetGrave"];
 
+    /// <summary>A wedding dance, and what a film, a rocket, perfume or the storyteller's horn begins. These don't come again.</summary>
+    private static readonly string[] s_treats =
+    [
+        "WatchMovie", "GotoFireworks", "GotoFireworksFountain", "TellStory", "ListenStory", "CelebratingMarriage2",
+        "CelebratingMarriage2Target",
+    ];
+
     /// <summary>The squared distance within which two stand points count as equal.</summary>
     private const float SamePoint = 1e-10f;
 
@@ -104,9 +111,7 @@ internal static class PersonFilters
             || BathroomDecisions.BathroomOf(person) is not null ? Occupation.Need
         : person.KeepsToBed() ? Occupation.Bed
         // Cooks would leave everybody without a meal, and whoever does as the player said wouldn't go back to it.
-        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold
-            // What the player has given them is used up by then.
-            || person.GetCurrentPlanId() is "WatchMovie" or "GotoFireworks" or "GotoFireworksFountain" or "TellStory" or "ListenStory"
+        : person.IsDoingPlanOfType(PlanType.cooking) || person.IsDoingAsTold || s_treats.Contains(person.GetCurrentPlanId())
             ? Occupation.Task
         : Occupation.None;
 
