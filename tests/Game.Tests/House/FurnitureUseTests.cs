@@ -277,6 +277,19 @@ public sealed class FurnitureUseTests : IDisposable
     }
 
     [Fact]
+    public void A_guest_on_the_way_to_a_chair_that_is_turned_chooses_anew()
+    {
+        PlaceableInteractiveObject chair = Place("ArmchairMossy", "SE");
+        VillagerManager.Instance.SpawnTempWorkersDoing("UseChair", setFocus: false, VillagerType.guest, lastOfCrew: false, room: null);
+        Villager guest = VillagerManager.Instance.guests[0];
+        _house.LiveUntil(() => guest.planObject == chair && guest.CurrentStep is { action: "go" }, 10);
+
+        chair.RotateAndSave(clockwise: true);
+
+        Assert.NotEqual(chair, guest.planObject);
+    }
+
+    [Fact]
     public void A_pet_leaves_a_bed_that_is_carried_away()
     {
         PlaceableInteractiveObject bed = Place("PetBed_Large", "SE");
