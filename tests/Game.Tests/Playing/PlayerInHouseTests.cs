@@ -190,6 +190,21 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void Nothing_opens_before_the_chosen_praise_has_reached_somebody()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        GameSave.UncelebratedRooms = ["Kitchen"];
+        Villager.RoomDonePopup();
+        player.Wait(2);
+        Assert.Null(player.TopWindow);
+
+        player.Click(founder);
+        player.WaitUntil(() => player.TopWindow is HomeRenoScreenAnimated);
+    }
+
+    [Fact]
     public void A_journey_that_fails_leaves_the_house_playable()
     {
         using var player = new Player();

@@ -30,8 +30,8 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player is absorbed or hands out supplies, which nothing may interrupt that comes by itself.</summary>
-    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true };
+    /// <summary>Whether the player is absorbed or hands out supplies or praise, which nothing may interrupt that comes by itself.</summary>
+    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true } || InventoryBar.SelectedClickable != null;
 
     /// <summary>Whether the player reads, decorates, drags or travels. Calls and letters wait too that they sent somebody for.</summary>
     public static bool IsAbsorbed =>
