@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Game.Tests.Plans;
 using Screens;
 
 namespace Game.Tests.Playing;
@@ -187,6 +188,20 @@ public sealed class PlayerInHouseTests
         InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
         player.Drag(founder, Island.instance!.GetTarget("OfficePhone")!);
         player.WaitUntil(() => player.TopWindow is PhoneServiceScreen);
+    }
+
+    [Fact]
+    public void A_letter_that_nobody_was_sent_to_write_waits_until_the_supplies_are_closed()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
+        founder.SetIdlePlan(Couple.Plan("Writing", Couple.Step("write to player")), forgetPlans: true, triggerAbort: true);
+        player.Wait(2);
+        Assert.Null(player.TopWindow);
+
+        InventoryBar.SetOpen(false);
+        player.WaitUntil(() => player.TopWindow is DailyEmailScreen);
     }
 
     [Fact]

@@ -116,13 +116,16 @@ public partial class Villager
             StepFinished();
     }
 
-    /// <summary>Opens a window once no other is open. If the player doesn't come, life goes on without it.</summary>
+    /// <summary>
+    /// Opens a window once the player has time; whoever was sent for it needn't wait for the end of handing out supplies. If the player
+    /// doesn't come, life goes on without it.
+    /// </summary>
     private void ShowWhenFree(Action open)
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (jobStepStartedAt == default)
             jobStepStartedAt = now;
-        if (!ScreenManager.IsAbsorbed)
+        if (!(IsDoingAsTold ? ScreenManager.IsAbsorbed : ScreenManager.IsBusy))
             open();
         else if ((now - jobStepStartedAt).TotalSeconds < PlayerPatience)
             return;
