@@ -12,6 +12,7 @@ return args switch
     ["careless"] => CarelessRun.PlayAll(),
     ["damage", var first, var starts] => DamageRun.Play(Number(first), Number(starts)),
     ["damage"] => DamageRun.PlayAll(),
+    ["interrupted", .. var part] => InterruptedRun.Play(string.Join(' ', part)),
     [var seed] => Play(Number(seed)),
     _ => PlayAll(),
 };
