@@ -103,13 +103,13 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
-    [InlineData("Candy", true)]
-    [InlineData("StrictLetter", false)] // a scolding drives people away
-    public void Whoever_is_given_something_at_dinner_eats_up_afterwards(string gift, bool eatsUp)
+    [InlineData("Candy", null, "HavingAMealKitchen")]
+    [InlineData("Candy", "OvalTable", "HavingAMealOval")]
+    [InlineData("StrictLetter", null, null)] // a scolding drives people away
+    public void Whoever_is_given_something_at_dinner_eats_up_afterwards(string gift, string? table, string? meal)
     {
-        EventManager.Game.OnPropActivate("Meal0");
-        Ann.Hunger = 60;
-        Ann.StartPlan("HavingAMealKitchen");
+        Ann.StartPlan("HavingAMealDispatch");
+        Ann.planObject = table is null ? KitchenTableIntObject.instance : Place(table);
         var item = new ClickableItem { itemID = gift };
         new SceneObject("Item").Add(item);
 
@@ -117,8 +117,8 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
         InventoryBar.SelectedClickable = null;
 
-        Assert.NotEqual("HavingAMealKitchen", Ann.GetBev());
-        Assert.Equal(eatsUp, Ann.Plans[0].plan!.steps[^1].data.miscStr == "HavingAMealKitchen");
+        PlanSteps last = Ann.Plans[0].plan!.steps[^1];
+        Assert.Equal(meal, last.action == "change plan" ? last.data.miscStr : null);
     }
 
     [Fact]

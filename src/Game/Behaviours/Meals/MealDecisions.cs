@@ -168,7 +168,7 @@ internal static class MealDecisions
         {
             foreach (Villager busy in household.villagers.Where(one =>
                 !one.HasTimeFor(plan) && !IsAtMeal(one) && one.CanDoBehaviour(later.requirements, later.id)))
-                busy.Append("DinnerAfterWork");
+                busy.Append("BackToKitchenTable");
         }
     }
 

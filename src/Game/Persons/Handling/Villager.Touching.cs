@@ -23,12 +23,12 @@ public partial class Villager
     /// <summary>Gives them the selected item of the inventory bar, or selects them.</summary>
     public override void Touched(GameInputControl handler)
     {
-        bool eats = MealDecisions.IsAtMeal(this);
+        string wayBack = MealDecisions.IsAtMeal(this) ? $"BackTo{planObject?.Identifier}" : "";
         if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
             Select();
         // A sweet costs nobody their dinner. Whoever is scolded stays away from it.
-        if (eats && !MealDecisions.IsAtMeal(this) && GetBev() != "RunAway")
-            InsertPlanAtEnd("DinnerAfterWork");
+        if (!MealDecisions.IsAtMeal(this) && GetBev() != "RunAway" && FindPlan(wayBack) is not null)
+            InsertPlanAtEnd(wayBack);
     }
 
     protected override void Select() => EventManager.Game.OnVillagerSelected(this);
