@@ -82,6 +82,20 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void Who_is_put_on_a_bought_screen_sits_down_at_its_desk()
+    {
+        using var house = new MarriedCouple();
+        InventoryInteractiveObject screen = World.FindAll<InventoryInteractiveObject>(includeInactive: true)
+            .First(static bought => bought.Identifier == "OfficeWestWorkstationMonitor");
+        screen.Owner.SetActive(true);
+
+        Rect picture = screen.Owner.Get<Collider>()!.Area;
+        LivingHouse.Drop(house.Ann, on: new Vector2(picture.Centre.X, picture.Max.Y - 2));
+
+        Assert.Equal("OfficeWorkStation1", house.Ann.currentObject?.Identifier);
+    }
+
+    [Fact]
     public void Who_is_lifted_from_a_piece_of_work_says_so()
     {
         using var house = new MarriedCouple();

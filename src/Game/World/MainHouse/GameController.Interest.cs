@@ -56,6 +56,11 @@ public partial class GameController
             .Where(thing => thing.Transform != peepTransform)];
         if (seen is not null && !hits.Contains(seen))
             hits.Add(seen);
+        // What stands on a counter or desk is for those who use that.
+        List<InteractiveObject> small = hits.FindAll(static thing => thing is InventoryInteractiveObject && !thing.IsPOI());
+        hits.RemoveAll(small.Contains);
+        if (hits.Count == 0 && small is [var first, ..])
+            hits.AddRange(ThingsAt(ColliderSet.House, first.Middle).Where(static thing => thing.IsPOI()));
         if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
             return [broken];
         if (held is not null && FindMeant(held, at) is { } person && hits.OfType<PickupObject>().All(find => IsNearer(person, find, at)))
