@@ -55,6 +55,15 @@ public sealed class EventEffectTests(EventHouse house) : IClassFixture<EventHous
         Assert.Equal(expected.Split(' ', StringSplitOptions.RemoveEmptyEntries).Order(), HouseholdChanges.Of(() => effect(ev)).Order());
     }
 
+    [Fact]
+    public void An_answered_event_calls_also_those_who_work()
+    {
+        IslandEventDefinition ev = MakeEvent();
+        EventHouse.People[0].StartPlan("OfficeCarreerWork");
+        Everyone("Celebrate")(ev);
+        Assert.Equal("Celebrate", EventHouse.People[0].GetCurrentPlanId());
+    }
+
     [Theory]
     [MemberData(nameof(Targets))]
     public void An_event_is_about_anybody_of_the_right_age(string name)

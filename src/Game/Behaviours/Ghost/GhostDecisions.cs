@@ -58,7 +58,8 @@ internal static class GhostDecisions
         Appear("GGDigInGround", "YardGeneral1", "YardGeneral2", "YardGeneral3", "YardGeneral4", "YardGeneral5", "YardGeneral6"),
         new("GGFlickerLights", FlickerLights),
         new("GGFlickerLightsA", _ => { }),
-        new("GGFlickerLightsB", _ => Household.MakeAllVillagersDoIt("HeebeeGeebies", 0, int.MaxValue, VillagerGender.none, 0)),
+        new("GGFlickerLightsB", _ => Household.MakeAllVillagersDoIt(
+            "HeebeeGeebies", withinRect: default, 0, int.MaxValue, VillagerGender.none)),
         new("FamilyDiscussion", Discuss),
         ByFacing("SearchForMysteryObjectOrient", "Sub-SearchForMysteryObjectNW", "Sub-SearchForMysteryObjectNE", "SE"),
         Search("SearchForMysteryObjectBookCase", "BookCaseFurn"),

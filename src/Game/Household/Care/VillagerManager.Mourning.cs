@@ -66,7 +66,7 @@ public partial class VillagerManager
         // What the player holds would come along with the view, and be put down there.
         GameController.CancelInput();
         TeleportAllVillagersTo(HvGrid.Instance.NearestWalkable(mourningPos).AsVector2(), AgeSelecter.anyAge, VillagerGender.none);
-        MakeAllVillagersDoIt(plan, 0, int.MaxValue, VillagerGender.none, 0);
+        MakeAllVillagersDoIt(plan, withinRect: default, 0, int.MaxValue, VillagerGender.none);
         CameraController.instance?.SetPosition(mourningPos);
         // Pets and helpers mourn nobody, and the view would go with them at once.
         if (VillagerSelectionAndReportController.SelectedAbstractVillager?.GetCurrentPlanId() != plan)

@@ -21,7 +21,7 @@ public partial class VillagerManager
 
     [Cheat("All Villager's Behaviours", "Behaviours")]
     public static void MakeAllVillagersDoItCheat(string behaviour) =>
-        Instance.MakeAllVillagersDoIt(behaviour, 0, int.MaxValue, VillagerGender.none, 0);
+        Instance.MakeAllVillagersDoIt(behaviour, withinRect: default, 0, int.MaxValue, VillagerGender.none);
 
     [Cheat("Clear All Villager's Plans", "Behaviours")]
     public static void ClearAllVillagersPlansCheat()

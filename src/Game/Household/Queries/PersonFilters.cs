@@ -92,9 +92,6 @@ internal static class PersonFilters
         // It stays warm, but the very ill need it.
         "HavingAMealDispatch" or "EatAtPicnicTable" or "EatFromTheGrill" => Occupation.Bed,
         "RetrievePet" => Occupation.Work,
-        // Somebody has died, or the player has answered an event.
-        "MourningTheDead" or "MournPetGrave" or "FeelingDepressed" or "HeebeeGeebies" or "FamilyDiscussion" or "UseTelescopeForISS"
-            or "WatchTV" or "BBQing" => Occupation.Crucial,
         _ => Occupation.None,
     };
 

@@ -70,7 +70,7 @@ internal static class ChildEvents
         {
             Reward = () => 35,
             A = [s_messyKitchen],
-            B = [WatchTogether, SpendReward],
+            B = [Everyone("WatchTV"), SpendReward],
         },
         Popup("TheHelpfulChildWeeds", Target_RandomAdult, HasAdult.And(() => CollectiblesManager.WeedCount > 5).AndCoinsOver(15)) with
         {
@@ -127,9 +127,6 @@ internal static class ChildEvents
 
     private static void GiveAdultsRash(IslandEventDefinition ev) =>
         Array.ForEach(Household.GetAdultVillagers(), Symptom(VillagerSymptom.skin));
-
-    private static void WatchTogether(IslandEventDefinition ev) =>
-        Household.MakeAllVillagersDoIt("WatchTV", planObject: null!, 0, int.MaxValue, VillagerGender.none, minCandidates: 0);
 
     private static void GetStung(IslandEventDefinition ev)
     {

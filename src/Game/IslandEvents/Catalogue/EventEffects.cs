@@ -44,7 +44,7 @@ internal static class EventEffects
     };
 
     public static EventEffect Everyone(string plan, int fromAge = 0, int belowAge = int.MaxValue) =>
-        _ => Household.MakeAllVillagersDoIt(plan, fromAge, belowAge, VillagerGender.none, minCandidates: 0);
+        _ => Household.MakeAllVillagersDoIt(plan, withinRect: default, fromAge, belowAge, VillagerGender.none);
 
     public static EventEffect EveryonesTrend(int change) => _ => Household.AffectAllVillagersHappiness(change, adultOnly: false);
 
