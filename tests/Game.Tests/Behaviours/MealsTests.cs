@@ -103,6 +103,21 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     }
 
     [Theory]
+    [InlineData("HaveBreakfast", "Eat", false)]
+    [InlineData("PutAwaySocks-WashingOneAtATime", "Wash", true)] // drying comes at the end of the plan by then
+    public void Dinner_follows_neither_breakfast_nor_half_washed_socks(string plan, string clip, bool washesSocks)
+    {
+        EventManager.Game.OnPropActivate("Meal0");
+        Tom.Hunger = 60;
+        Tom.StartPlan(plan);
+        Tom.AnimationController.PlayAction(clip);
+        Tom.DoingLaundry = washesSocks;
+
+        Decide(Ann, "PreparingMealEnd", KitchenTableIntObject.instance!);
+        Assert.DoesNotContain(Tom.Plans[0].plan!.steps, static step => step.action == "change plan");
+    }
+
+    [Theory]
     [InlineData("Candy", null, "HavingAMealKitchen")]
     [InlineData("Candy", "OvalTable", "HavingAMealOval")]
     [InlineData("StrictLetter", null, null)] // a scolding drives people away

@@ -163,11 +163,12 @@ internal static class MealDecisions
             return;
         VillagerManager household = VillagerManager.Instance;
         household.MakeAllVillagersDoIt(plan, table, 0, int.MaxValue, VillagerGender.none, 0);
-        // Whoever works or washes finishes that first.
+        // Whoever works, sleeps or is in the bathroom finishes that first. The laundry would end before the socks are dry.
         if (table is KitchenTableIntObject && DataStorage.FindPlan("HavingAMealKitchen") is { } later)
         {
             foreach (Villager busy in household.villagers.Where(one =>
-                !one.HasTimeFor(plan) && !IsAtMeal(one) && one.CanDoBehaviour(later.requirements, later.id)))
+                (one.IsAtWork() || one.IsAsleep() || BathroomDecisions.BathroomOf(one) is not null)
+                && !one.DoingLaundry && one.CanDoBehaviour(later.requirements, later.id)))
                 busy.Append("BackToKitchenTable");
         }
     }
