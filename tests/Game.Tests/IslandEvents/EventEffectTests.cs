@@ -64,6 +64,16 @@ public sealed class EventEffectTests(EventHouse house) : IClassFixture<EventHous
         Assert.Equal("Celebrate", EventHouse.People[0].GetCurrentPlanId());
     }
 
+    [Fact]
+    public void Adoption_day_wakes_nobody()
+    {
+        house.Reset();
+        IslandEventDefinition ev = IslandEventsManager.GetIslandEvent("AdoptionDay")!;
+        Assert.True(ev.canFire());
+        EventHouse.People[3].StartPlan("SleepKids");
+        Assert.False(ev.canFire());
+    }
+
     [Theory]
     [MemberData(nameof(Targets))]
     public void An_event_is_about_anybody_of_the_right_age(string name)

@@ -26,7 +26,7 @@ internal static class HomeEvents
             Reward = () => Roll(50, 75),
             Either = [GainReward],
         },
-        Popup("AdoptionDay", Target_Random, CanFire_True) with { Either = [Everyone("Celebrate")] },
+        Popup("AdoptionDay", Target_Random, CanFire_True.And(() => IsEverybodyUp)) with { Either = [Everyone("Celebrate")] },
         Popup("TVNight", Target_Random, CanFire_True.And(() => HouseQueries.HasFurniture("TVFurn") && IsEverybodyUp)) with
         {
             Either = [Everyone("WatchTV")],
