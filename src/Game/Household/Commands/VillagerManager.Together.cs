@@ -22,7 +22,7 @@ public partial class VillagerManager
         return chosen.Count;
     }
 
-    /// <summary>For what nobody may miss: a death, a fright, or an event that the player has answered. It calls also those who are busy.</summary>
+    /// <summary>Calls the busy, too: for a death, a fright, or an event that the player has answered.</summary>
     /// <param name="withinRect">Only persons inside this rectangle; a width of 0 means anywhere.</param>
     /// <param name="maxAge">Exclusive.</param>
     public int MakeAllVillagersDoIt(string planId, Rect withinRect, int minAge, int maxAge, VillagerGender gender)
