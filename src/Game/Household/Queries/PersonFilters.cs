@@ -50,7 +50,7 @@ internal static class PersonFilters
     public static bool IsAtWork(this AbstractVillager one) => one.IsDoingPlanOfType(PlanType.work);
 
     /// <summary>A working adult of the household.</summary>
-    public static bool WorksHere(this Villager person) => person.IsHere() && person.IsWorkingAdult() && !person.IsHired();
+    public static bool WorksHere(this Villager person) => person.LivesHere() && person.IsWorkingAdult() && !person.IsHired();
 
     /// <summary>Whether the television that the person watches has this stand point; zero matches everybody.</summary>
     public static bool WatchesAt(this Villager person, Vector3 standPoint) => standPoint.LengthSquared() < SamePoint

@@ -38,7 +38,7 @@ public partial class VillagerManager
 
     public int GetAdultPopulation() => villagers.Count(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public int GetWorkingAdultPopulation() => villagers.Count(person => person.WorksHere() && person.LivesHere());
+    public int GetWorkingAdultPopulation() => villagers.Count(PersonFilters.WorksHere);
 
     public int GetGenderPopulation(ref int maleCount, ref int femaleCount)
     {

@@ -54,7 +54,7 @@ public partial class VillagerManager
 
     public Villager? GetRandomAdultVillagerBusyOrNot() => Any(person => person.IsHere() && person.IsAdult() && !person.IsHired());
 
-    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(person => person.WorksHere() && person.LivesHere());
+    public Villager? GetRandomWorkingAdultBusyOrNot() => Any(PersonFilters.WorksHere);
 
     /// <param name="minAgeInclusive">In years; 0 for no limit.</param>
     /// <param name="maxAgeExclusive">In years; 0 for no limit.</param>

@@ -19,7 +19,7 @@ internal static class EventPersons
 
     /// <summary>An adult whom the event suits. If that is nobody any more, a letter that was sent is about any adult.</summary>
     public static EventTarget Target_AdultWho(Predicate<Villager> suits) => ev =>
-        Household.villagers.FindAll(person => person.WorksHere() && person.LivesHere() && suits(person)).GetRandom()
+        Household.villagers.FindAll(person => person.WorksHere() && suits(person)).GetRandom()
         ?? Target_RandomAdult(ev);
 
     public static Villager? Doing(string plan) => Household.GetVillagerDoing(plan, includeTempWorkers: false, isRandom: false, default);
