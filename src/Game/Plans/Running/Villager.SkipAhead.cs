@@ -22,7 +22,6 @@ public partial class Villager
         ["find a furniture type"] = person => person.FindAtOnce(person.UpdateFindFurnitureType),
         ["occupy semaphore"] = person => person.UpdateOccupySemaphore(),
         ["activate furniture"] = person => person.UpdateActivateFurniture(),
-        ["deactivate furniture"] = person => person.UpdateDeactivateFurniture(),
         ["activate prop"] = person => person.UpdateActivateProp(),
         ["deactivate prop"] = person => person.UpdateDeactivateProp(),
         ["career roulette"] = person => person.CareerRoulette(),

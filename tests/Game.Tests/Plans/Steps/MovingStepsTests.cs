@@ -171,16 +171,13 @@ public sealed class MovingStepsTests(Couple house) : StepTest(house)
     }
 
     [Fact]
-    public void Skipped_steps_switch_a_machine_on_and_off()
+    public void Whoever_begins_at_a_machine_has_switched_it_on()
     {
         PlaceableInteractiveObject treadmill = Place("TreadmillStd", "SE");
-        PlanStepsData target = new() { miscStr = "planObject" };
-        Begin(Step("activate furniture", target), Step("deactivate furniture", target));
+        Begin(Step("activate furniture", new() { miscStr = "planObject" }));
         Ann.planObject = treadmill;
         Ann.AdvanceCurrentPlan();
         Assert.True(treadmill.GetOnState());
-        Ann.AdvanceCurrentPlan();
-        Assert.False(treadmill.GetOnState());
     }
 
     [Fact]
