@@ -269,6 +269,22 @@ public sealed class DropTests
     }
 
     [Theory]
+    [InlineData(2, false)]
+    [InlineData(1, true)] // when the house opens
+    public void Nobody_panics_in_the_shower(int seed, bool isThere)
+    {
+        using var house = new MarriedCouple(seed);
+        Breakdowns.Shower.TryStart();
+        house.Ann.StartPlan("FreakOutShowerLeak");
+        while (isThere && house.Ann.CurrentStep?.data.miscStr != "Panic")
+            house.Ann.AdvanceCurrentPlan();
+
+        house.Await(() => house.Ann.AnimationController.CurrentAction == "Panic", 40);
+
+        Assert.Null(ObjectLook.FindSeat(house.Ann.Position.AsVector2()));
+    }
+
+    [Theory]
     [InlineData("KitchenFridge", "kitchensink")]
     [InlineData("BathroomSink", "toilet")]
     [InlineData("BathroomSink", "toilet", "brsink")]

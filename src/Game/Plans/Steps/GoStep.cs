@@ -17,7 +17,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
     /// <summary>Whoever goes to a pet goes after it if it has moved farther than this.</summary>
     private const float AtHand = 76;
 
-    /// <summary>What it goes to, if anything, and where that was when the walk began.</summary>
+    /// <summary>What it goes to use, if anything, and where that was when the walk began.</summary>
     private InteractiveObject? _target;
     private Vector3 _setOutFor;
 
@@ -113,7 +113,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
 
     private void SetOut(Vector2 place)
     {
-        _target = self.GetStepObject(ignoreCurrent: true);
+        _target = TakingTurns.ThingToUse(self.GetStepObject(ignoreCurrent: true), self);
         _setOutFor = _target?.Transform.Position ?? default;
         _standsBy = !data.miscBool && TakingTurns.IsInUse(_target, self);
         // Whoever steps beside a pet may come close enough to stroke it.
@@ -142,9 +142,6 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
             return false;
         }
 
-        // There is room around it for everybody who only panics.
-        if (self is Villager person && person.IsAMalfunction())
-            return false;
         if (_waitsSince == default)
             self.FaceTarget(thing);
         if (HasWaitedLongEnough())
