@@ -20,7 +20,7 @@ internal static class RoomOccupants
     public static void GetUpFrom(PlaceableInteractiveObject piece)
     {
         foreach (AbstractVillager one in Everybody.Where(one => Uses(one, piece)))
-            if (!IsHired(one) || IsOn(one, piece))
+            if (!GoesHomeIfFree(one) || IsOn(one, piece))
                 one.LosePlace();
     }
 
@@ -46,8 +46,7 @@ internal static class RoomOccupants
             bool isInIt = ObjectLook.FindSeat(place) is var (seat, _) ? seat.Owner == piece.Owner : footprint.Covers(one.Position);
             if (one.Dragging || one.ClaimedSpot != place || !isInIt)
                 continue;
-            // Hired people would go home.
-            if (one.planObject is not (null or AbstractVillager) && one.planObject != piece && !IsHired(one))
+            if (one.planObject is not (null or AbstractVillager) && one.planObject != piece && !GoesHomeIfFree(one))
                 one.LosePlace();
             Vector2 free = StandingRoom.Find(one, place, target: null);
             if (HvGrid.Instance.FindFloorBeside(new Vector3(free, 0)) is { } floor)
@@ -56,7 +55,7 @@ internal static class RoomOccupants
     }
 
     /// <summary>Guests are registered as workers, too, but find something else to do.</summary>
-    private static bool IsHired(AbstractVillager one) => one is Villager { IsTempWorker: true } && !one.IsGuest();
+    private static bool GoesHomeIfFree(AbstractVillager one) => one is Villager { IsTempWorker: true } && !one.IsGuest();
 
     private static bool Uses(AbstractVillager one, InteractiveObject thing) =>
         one.planObject == thing || one.currentObject == thing || IsOn(one, thing)
