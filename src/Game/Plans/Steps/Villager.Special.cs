@@ -117,7 +117,7 @@ public partial class Villager
     }
 
     /// <summary>
-    /// Opens a window once the player has time; whoever was sent for it needn't wait for the end of handing out supplies. If the player
+    /// Opens a window once the player has time. Whoever was sent for it doesn't wait until supplies or praise are handed out. If the player
     /// doesn't come, life goes on without it.
     /// </summary>
     private void ShowWhenFree(Action open)

@@ -30,10 +30,10 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player is absorbed or hands out supplies or praise, which nothing may interrupt that comes by itself.</summary>
+    /// <summary>Whether the player is absorbed, or hands out supplies or praise. Nothing that comes by itself may interrupt that.</summary>
     public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true } || InventoryBar.SelectedClickable != null;
 
-    /// <summary>Whether the player reads, decorates, drags or travels. Calls and letters wait too that they sent somebody for.</summary>
+    /// <summary>Whether the player reads, decorates, drags or travels. Even somebody whom they have sent to the phone waits then.</summary>
     public static bool IsAbsorbed =>
         AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0)
         || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
