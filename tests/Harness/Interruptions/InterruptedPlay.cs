@@ -144,6 +144,7 @@ public sealed class InterruptedPlay : IDisposable
         GameSave.LifeEvents.ResetLifeEventQueue();
         GameSave.TodoRewardQueue.Clear();
         GameSave.TodoProgress?.Clear();
+        GameSave.FirstTimeOfferValues = new FirstTimeOfferValues();
         GameSave.IslandEventToTrigger = "";
         GameSave.IslandEventPending = GameSave.UncelebratedRooms = [];
         GameSave.FamilyTree.canStartNewGeneration = GameSave.FamilyTree.isNextGenerationDue = false;

@@ -51,6 +51,11 @@ internal sealed record Opener(string Name, string Window, Action Happen, Action?
         {
             IsForgotten = true,
         },
+        new("an offer", nameof(FirstTimeOfferPopup), () =>
+        {
+            DateTime now = HvEventSystem.EventDateTime();
+            GameSave.FirstTimeOfferValues = new() { startTime = now, endTime = now.AddDays(1) };
+        }),
         new("the rating", nameof(RatingPopup), () => RatingQuestion.Ask("Room Done", atOnce: false)) { IsForgotten = true },
         new("a goal", "Goal", () => AchievementPop.ShowAchievementNoBackScreen("Goal", "Goal", "Reached")),
         new("a lesson", "tutorial_first_baby", () => TutorialWindowController.DisplayTutorialState("tutorial_first_baby", isResort: false)),
