@@ -128,8 +128,13 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         var item = new ClickableItem { itemID = gift };
         new SceneObject("Item").Add(item);
 
-        InventoryBar.SelectedClickable = item;
-        Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
+        // The second before the first is eaten.
+        for (int i = 0; i < 2; i++)
+        {
+            InventoryBar.SelectedClickable = item;
+            Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
+        }
+
         InventoryBar.SelectedClickable = null;
 
         PlanSteps last = Ann.Plans[0].plan!.steps[^1];

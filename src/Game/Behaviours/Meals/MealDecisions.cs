@@ -252,6 +252,12 @@ internal static class MealDecisions
     internal static bool IsAtMeal(Villager person) => person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
         || person.GetBev().StartsWith("HavingAMeal", StringComparison.Ordinal);
 
+    /// <summary>The plan that takes them back to their meal, if they eat or are to go on with it; otherwise an empty string.</summary>
+    internal static string WayBackOf(Villager person) =>
+        IsAtMeal(person) ? $"BackTo{person.planObject?.Identifier}"
+        : person.Plans is [{ plan.steps: [.., var last] }, ..] && last.planId.StartsWith("BackTo", StringComparison.Ordinal) ? last.planId
+        : "";
+
     /// <summary>Whoever is through last takes away what was served there. The other tables are cleared as a chore.</summary>
     private static void ClearIfLast(Villager person)
     {

@@ -23,11 +23,11 @@ public partial class Villager
     /// <summary>Gives them the selected item of the inventory bar, or selects them.</summary>
     public override void Touched(GameInputControl handler)
     {
-        string wayBack = MealDecisions.IsAtMeal(this) ? $"BackTo{planObject?.Identifier}" : "";
+        string wayBack = MealDecisions.WayBackOf(this);
         if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
             Select();
-        // A sweet costs nobody their dinner. Whoever is scolded stays away from it.
-        if (!MealDecisions.IsAtMeal(this) && GetBev() != "RunAway" && FindPlan(wayBack) is not null)
+        // Sweets cost nobody their dinner. Whoever is scolded stays away from it.
+        if (MealDecisions.WayBackOf(this).Length == 0 && GetBev() != "RunAway" && FindPlan(wayBack) is not null)
             InsertPlanAtEnd(wayBack);
     }
 
