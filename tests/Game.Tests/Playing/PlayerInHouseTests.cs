@@ -191,6 +191,20 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void Whoever_was_sent_to_the_phone_waits_for_the_chosen_praise()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        player.Drag(founder, Island.instance!.GetTarget("OfficePhone")!);
+        player.Click(World.FindAll<PraiseButton>()[0]);
+        player.Wait(25);
+        Assert.Null(player.TopWindow);
+
+        player.Click(founder);
+        player.WaitUntil(() => player.TopWindow is PhoneServiceScreen);
+    }
+
+    [Fact]
     public void A_letter_that_nobody_was_sent_to_write_waits_until_the_supplies_are_closed()
     {
         using var player = new Player();

@@ -117,8 +117,8 @@ public partial class Villager
     }
 
     /// <summary>
-    /// Opens a window once the player has time. Whoever was sent for it doesn't wait until supplies or praise are handed out. If the player
-    /// doesn't come, life goes on without it.
+    /// Opens a window once the player has time. Whoever was sent for it doesn't wait until the supplies are closed. If the player doesn't
+    /// come, life goes on without it.
     /// </summary>
     private void ShowWhenFree(Action open)
     {

@@ -30,13 +30,16 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player is absorbed, or hands out supplies or praise. Nothing that comes by itself may interrupt that.</summary>
-    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true } || InventoryBar.SelectedClickable != null;
+    /// <summary>Whether the player is absorbed or has the supplies open. Nothing that comes by itself may interrupt that.</summary>
+    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true };
 
-    /// <summary>Whether the player reads, decorates, drags or travels. Even somebody whom they have sent to the phone waits then.</summary>
+    /// <summary>
+    /// Whether the player reads, decorates, drags, travels, or has chosen praise or an item for somebody. Even somebody whom they have sent
+    /// to the phone waits then.
+    /// </summary>
     public static bool IsAbsorbed =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || Input.IsButtonHeld(0)
-        || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || InventoryBar.SelectedClickable != null
+        || Input.IsButtonHeld(0) || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>
