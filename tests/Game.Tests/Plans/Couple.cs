@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
+using Hearthvale.Character;
 using Hearthvale.Weather;
 
 namespace Game.Tests.Plans;
@@ -41,6 +42,7 @@ public sealed class Couple : LivingHouse
             person.SetPosition(new Vector3(2000 + 100 * People.IndexOf(person), 700, 0));
             // Otherwise the next frame would turn them in the direction in which they were just moved.
             person.OldPosition = person.Position;
+            ((PeepAnimationController)person.AnimationController).IsSeated = false;
             person.UpdateCurrentNode();
             person.status!.disease = new VillagerDisease();
             person.Health = 50;
