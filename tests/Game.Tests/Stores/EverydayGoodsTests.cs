@@ -52,7 +52,7 @@ public sealed class EverydayGoodsTests : ShoppingTest
         ["MagazineWorkshop"] = Advances(CareerType.workshop),
         ["WeedBomb"] = Given(() => CollectiblesManager.SpawnWeedAt(new Vector3(2100, 1700, 0)), Starts("ItemUse")),
         ["Perfume"] = Starts("CelebratingMarriage2"),
-        ["MagicBarker"] = Starts("TellStory"),
+        ["MagicBarker"] = Given(() => Child.GiveUp(), Starts("TellStory")), // the film goes on otherwise
         ["PraiseMedal"] = Changes(() => Mother.Happiness + Mother.HappinessTrend, 1, 1000),
         ["StrictLetter"] = Changes(() => Mother.Happiness + Mother.HappinessTrend, -1000, -1),
         ["BubbleBath"] = Changes(() => Mother.Dirtiness, -40, -40),
