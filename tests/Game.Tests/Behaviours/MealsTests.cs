@@ -98,7 +98,7 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Assert.Equal(("HavingAMealDispatch", plan), (Ann.GetCurrentPlanId(), Tom.GetCurrentPlanId()));
 
         // Praise for eating mustn't teach them to work.
-        PlanSteps last = Tom.Plans[0].plan!.steps[^1];
+        PlanSteps last = Tom.Plans[^1].plan!.steps[^1];
         Assert.Equal(("change plan", "HavingAMealKitchen"), (last.action, last.data.miscStr));
     }
 
@@ -114,7 +114,7 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         Tom.DoingLaundry = washesSocks;
 
         Decide(Ann, "PreparingMealEnd", KitchenTableIntObject.instance!);
-        Assert.DoesNotContain(Tom.Plans[0].plan!.steps, static step => step.action == "change plan");
+        Assert.Single(Tom.Plans);
     }
 
     [Theory]
@@ -137,8 +137,23 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
 
         InventoryBar.SelectedClickable = null;
 
-        PlanSteps last = Ann.Plans[0].plan!.steps[^1];
+        PlanSteps last = Ann.Plans[^1].plan!.steps[^1];
         Assert.Equal(meal, last.action == "change plan" ? last.data.miscStr : null);
+    }
+
+    [Theory]
+    [InlineData("Movie1", "Sub-WatchTVDispatch-")]
+    [InlineData("HobbyBook", "Sub-ReadMagazine-3")]
+    public void A_film_or_book_that_is_given_at_dinner_comes_first(string gift, string use)
+    {
+        Place("FlatScreenSmall");
+        Ann.SetIdlePlanWithObject("HavingAMealDispatch", KitchenTableIntObject.instance, forgetPlans: true, triggerAbort: true);
+        new SceneObject("Item").Add(InventoryBar.SelectedClickable = new ClickableItem { itemID = gift });
+        Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
+        InventoryBar.SelectedClickable = null;
+
+        House.Until(() => Ann.GetSubBev().StartsWith(use, StringComparison.Ordinal), patience: 60);
+        House.Until(() => Ann.GetBev() == "HavingAMealKitchen");
     }
 
     [Fact]

@@ -169,7 +169,7 @@ internal static class MealDecisions
             foreach (Villager busy in household.villagers.Where(one =>
                 (one.IsAtWork() || one.IsAsleep() || BathroomDecisions.BathroomOf(one) is not null)
                 && !one.DoingLaundry && one.CanDoBehaviour(later.requirements, later.id)))
-                busy.Append("BackToKitchenTable");
+                busy.DoAfterwards("BackToKitchenTable");
         }
     }
 
@@ -255,7 +255,7 @@ internal static class MealDecisions
     /// <summary>The plan that takes them back to their meal, if they eat or are to go on with it; otherwise an empty string.</summary>
     internal static string WayBackOf(Villager person) =>
         IsAtMeal(person) ? $"BackTo{person.planObject?.Identifier}"
-        : person.Plans is [{ plan.steps: [.., var last] }, ..] && last.planId.StartsWith("BackTo", StringComparison.Ordinal) ? last.planId
+        : person.Plans is [.., { plan: { } last }] && last.id.StartsWith("BackTo", StringComparison.Ordinal) ? last.id
         : "";
 
     /// <summary>Whoever is through last takes away what was served there. The other tables are cleared as a chore.</summary>

@@ -27,8 +27,8 @@ public partial class Villager
         if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
             Select();
         // Sweets cost nobody their dinner. Whoever is scolded stays away from it.
-        if (MealDecisions.WayBackOf(this).Length == 0 && GetBev() != "RunAway" && FindPlan(wayBack) is not null)
-            InsertPlanAtEnd(wayBack);
+        if (MealDecisions.WayBackOf(this).Length == 0 && GetBev() != "RunAway")
+            DoAfterwards(wayBack);
     }
 
     protected override void Select() => EventManager.Game.OnVillagerSelected(this);

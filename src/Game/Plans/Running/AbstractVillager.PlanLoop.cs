@@ -15,6 +15,13 @@ public abstract partial class AbstractVillager
         AnimationController.StopAction();
     }
 
+    /// <summary>Lets a plan wait until all others have ended, with the steps that they still add.</summary>
+    internal void DoAfterwards(string planId)
+    {
+        if (FindPlan(planId) is { } plan)
+            Plans.Add(new ActivePlan(plan));
+    }
+
     /// <summary>Updates the current step, or picks a new plan.</summary>
     public void DoPlanLoop()
     {
