@@ -120,6 +120,8 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
     [Theory]
     [InlineData("Candy", null, "HavingAMealKitchen")]
     [InlineData("Candy", "OvalTable", "HavingAMealOval")]
+    [InlineData("Candy", "PicnicTableStone", "EatAtPicnicTable")]
+    [InlineData("Candy", "PicnicTableGarland", "EatAtPicnicTable")]
     [InlineData("StrictLetter", null, null)] // a scolding drives people away
     public void Whoever_is_given_something_at_dinner_eats_up_afterwards(string gift, string? table, string? meal)
     {
