@@ -90,6 +90,26 @@ public sealed class ChoiceTests : IClassFixture<Couple>
         Assert.True(Math.Abs((double)count / Draws - share) < 0.05, $"{what}: {count} of {Draws}");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_writes_a_letter_while_the_player_hands_out_supplies(bool isOpen)
+    {
+        GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
+        InventoryBar.Instance.ChangeTab(isOpen ? "FoodAndMedicine" : "");
+        int letters = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            Ann.GiveUp();
+            Ann.DecideWhatToDo("");
+            letters += Ann.GetBev() == "WritingToPlayer" ? 1 : 0;
+        }
+
+        InventoryBar.SetOpen(false);
+        GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddDays(1);
+        Assert.Equal(isOpen, letters == 0);
+    }
+
     [Fact]
     public void A_praise_here_keeps_what_was_taught_in_the_other_house()
     {

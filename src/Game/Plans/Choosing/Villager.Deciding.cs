@@ -61,7 +61,7 @@ public partial class Villager
         && GetBev() != GameController.GetHousePrefix() + "WritingToPlayer"
         && DisplayAge() > _ageData.ageNotTeenAger
         && GameController.IsOwnedHouse()
-        && !AdoptionScreen.MenuActive
+        && !ScreenManager.IsBusy
         && !IsTempWorker;
 
     protected override Verdict Judge(VillagerPlan plan, DayParts now) =>

@@ -33,7 +33,7 @@ public partial class Villager
 
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }
-        && !ScreenManager.Instance.ScreenIsOpen<ResortEmailScreen>()
+        && !ScreenManager.IsBusy
         && VillagerManager.Instance.GetVillagerDoing(
             "WritingResortEventEmail",
             includeTempWorkers: false,

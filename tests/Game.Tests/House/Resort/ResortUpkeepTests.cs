@@ -148,9 +148,7 @@ public sealed class ResortUpkeepTests : ResortKeeper
 
         Player.Click("uiHudDecorate");
         ResortStoryEventsManager.ForceStory("ResortMoonComplaint");
-        Player.WaitUntil(
-            () => VillagerManager.Instance.villagers.Exists(person => person.CurrentStep?.action == "write resort story"), 400);
-        Player.Wait(2);
+        Player.Wait(100);
         Assert.Null(Player.TopWindow);
 
         Player.Click("Done");
