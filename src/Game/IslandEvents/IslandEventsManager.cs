@@ -37,7 +37,9 @@ public sealed partial class IslandEventsManager : Component
     public static void CheckForIslandEvent()
     {
         // A popup would cover what the player looks at, and a draw would change the amounts of an event that is being shown.
-        if (Instance() is not { initialized: true, Enabled: true } || ScreenManager.IsBusy)
+        // The answer may call everybody, and a couple would lose a baby.
+        if (Instance() is not { initialized: true, Enabled: true } || ScreenManager.IsBusy
+            || VillagerManager.Instance.villagers.Exists(Embrace.IsUnderWay))
             return;
         GhostStory.ResumeDiscovery();
         if (GameSave.IslandEventToTrigger is { Length: > 0 } waiting && DeliverWaiting(waiting))

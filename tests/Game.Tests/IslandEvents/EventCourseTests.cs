@@ -59,6 +59,20 @@ public sealed class EventCourseTests : IClassFixture<EventHouse>
         Assert.StartsWith("Gg", GameSave.IslandEventToTrigger);
     }
 
+    [Fact]
+    public void An_event_waits_for_a_couple_on_its_way_to_bed()
+    {
+        GameSave.TriggerOnce(GhostStory.WelcomeFlag);
+        GameSave.IslandEventToTrigger = "AdoptionDay";
+        EventHouse.Ann.StartPlan("GoInHouse");
+        EventHouse.Check();
+        Assert.Null(ScreenManager.Instance.TopScreen);
+
+        EventHouse.Ann.StartPlan("Idle");
+        EventHouse.Check();
+        Assert.IsType<IslandEventMenu>(ScreenManager.Instance.TopScreen);
+    }
+
     [Theory]
     [InlineData("TheStorm", 500, false)]
     [InlineData("TheStorm", 501, true)]
