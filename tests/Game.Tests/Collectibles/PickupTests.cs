@@ -158,6 +158,21 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
+    public void What_a_sofa_is_put_on_in_a_corner_stays_in_its_room()
+    {
+        PickupObject sock = Spawn(TrashKind.Sock);
+        sock.MoveOnMap(new Vector3(908, 1100, 0));
+        PlaceableInteractiveObject sofa = FurnitureInUse.Take("CouchCorduroy");
+        Vector2 middle = sofa.Owner.Get<Standing>()!.Ground.Centre;
+        sofa.SetPosition(sofa.Transform.Position + new Vector3(956, 1084, 0) - new Vector3(middle, 0));
+        DepthOrder.Arrange();
+        FurnitureInUse.Put(sofa);
+
+        AssertNothingIsUnder(sofa.Owner.Get<Standing>()!.Ground);
+        Assert.Equal("Room2_Old", RoomManager.instance!.RoomAt(sock.Transform.Position.AsVector2())?.roomID);
+    }
+
+    [Fact]
     public void What_lies_under_the_sofa_since_earlier_versions_comes_out()
     {
         GroundBox ground = FurnitureOnMapManager.Instance.GetAllFurniture().First(static piece => piece.ObjectType == "CouchFurn")

@@ -25,17 +25,21 @@ internal static class SpawnPlaces
         return node?.WorldPosition;
     }
 
-    /// <returns>The nearest free floor or grass where one sees what lies there; null if there is none near.</returns>
+    /// <returns>The nearest free floor or grass where one sees what lies there, if possible in the same room; or null.</returns>
     public static Vector3? Beside(Vector3 place)
     {
-        FMapMaterial ground = HvGrid.Instance.NodeFromWorldPoint(place).Floor.Material;
+        HvGrid grid = HvGrid.Instance;
+        FMapMaterial ground = grid.NodeFromWorldPoint(place).Floor.Material;
         Predicate<HvNode> isInSight = Sight();
-        return HvGrid.Instance.FindNearestNodeAt(
-            place,
-            cell => HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material == ground && isInSight(cell)
-                && !CollectiblesManager.Pickups.Any(
-                    other => Vector2.Distance(other.Transform.Position.AsVector2(), cell.WorldPosition.AsVector2()) < Apart))
-            ?.WorldPosition;
+        HvNode? node = grid.FindNearestNodeAt(place, cell => Suits(cell) && IsInSameRoom(cell)) ?? grid.FindNearestNodeAt(place, Suits);
+        return node?.WorldPosition;
+
+        bool Suits(HvNode cell) =>
+            HvGrid.IsWalkablePredicate(cell) && cell.Floor.Material == ground && isInSight(cell) && !IsCovered(cell.WorldPosition)
+            && !CollectiblesManager.Pickups.Any(
+                other => Vector2.Distance(other.Transform.Position.AsVector2(), cell.WorldPosition.AsVector2()) < Apart);
+
+        bool IsInSameRoom(HvNode cell) => grid.Line(place, cell.WorldPosition).All(static passed => passed.IsWalkable);
     }
 
     /// <summary>Whether furniture or a fixture hides what lies there.</summary>
