@@ -76,16 +76,18 @@ public sealed class EventWalkTests : IDisposable
         }
     }
 
-    [Fact]
-    public void The_lights_flicker_and_the_ghost_girl_comes_only_when_the_player_has_decorated()
+    [Theory]
+    [InlineData("Bedroom")]
+    [InlineData(InventoryTabData.FoodAndMedicine)]
+    public void The_lights_flicker_and_the_ghost_girl_comes_only_when_the_bar_is_closed(string tab)
     {
         GameSave.GGFlickeringLightsCount = 100;
         GameSave.ActualTimePlayed += TimeSpan.FromMinutes(9);
-        InventoryBar.IsDecorating = true;
+        InventoryBar.Instance.ChangeTab(tab);
         Player.Wait(9);
         Assert.Equal((100, null), (GameSave.GGFlickeringLightsCount, GhostGirl));
 
-        InventoryBar.IsDecorating = false;
+        InventoryBar.SetOpen(false);
         Player.WaitUntil(() => GhostGirl != null, 9);
     }
 

@@ -93,10 +93,10 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Nobody_writes_a_letter_while_the_player_hands_out_supplies(bool isOpen)
+    public void Nobody_writes_a_letter_while_the_player_decorates(bool isDecorating)
     {
         GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
-        InventoryBar.Instance.ChangeTab(isOpen ? "FoodAndMedicine" : "");
+        InventoryBar.IsDecorating = isDecorating;
         int letters = 0;
         for (int i = 0; i < 60; i++)
         {
@@ -105,9 +105,9 @@ public sealed class ChoiceTests : IClassFixture<Couple>
             letters += Ann.GetBev() == "WritingToPlayer" ? 1 : 0;
         }
 
-        InventoryBar.SetOpen(false);
+        InventoryBar.IsDecorating = false;
         GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddDays(1);
-        Assert.Equal(isOpen, letters == 0);
+        Assert.Equal(isDecorating, letters == 0);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Engine;
-using Game.Tests.Plans;
 using Screens;
 
 namespace Game.Tests.Playing;
@@ -163,14 +162,12 @@ public sealed class PlayerInHouseTests
         Assert.Equal((plan, true), (founder.lastBehaviorPraised, founder.IsHidden()));
     }
 
-    [Theory]
-    [InlineData("Bedroom")]
-    [InlineData(InventoryTabData.FoodAndMedicine)]
-    public void A_finished_room_is_celebrated_when_the_bar_is_closed(string tab)
+    [Fact]
+    public void A_finished_room_is_celebrated_after_decorating()
     {
         using var player = new Player();
         player.StartNewGame();
-        InventoryBar.Instance.ChangeTab(tab);
+        InventoryBar.IsDecorating = true;
         GameSave.UncelebratedRooms = ["Kitchen"];
         Villager.RoomDonePopup();
         player.Wait(2);
@@ -202,20 +199,6 @@ public sealed class PlayerInHouseTests
 
         player.Click(founder);
         player.WaitUntil(() => player.TopWindow is PhoneServiceScreen);
-    }
-
-    [Fact]
-    public void A_letter_that_nobody_was_sent_to_write_waits_until_the_supplies_are_closed()
-    {
-        using var player = new Player();
-        Villager founder = player.StartNewGame();
-        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
-        founder.SetIdlePlan(Couple.Plan("Writing", Couple.Step("write to player")), forgetPlans: true, triggerAbort: true);
-        player.Wait(2);
-        Assert.Null(player.TopWindow);
-
-        InventoryBar.SetOpen(false);
-        player.WaitUntil(() => player.TopWindow is DailyEmailScreen);
     }
 
     [Fact]

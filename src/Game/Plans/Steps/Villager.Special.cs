@@ -116,16 +116,13 @@ public partial class Villager
             StepFinished();
     }
 
-    /// <summary>
-    /// Opens a window once the player has time. Whoever was sent for it doesn't wait until the supplies are closed. If the player doesn't
-    /// come, life goes on without it.
-    /// </summary>
+    /// <summary>Opens a window once the player has time. If the player doesn't come, life goes on without it.</summary>
     private void ShowWhenFree(Action open)
     {
         DateTime now = GameSystem.GetGameDateTime();
         if (jobStepStartedAt == default)
             jobStepStartedAt = now;
-        if (!(IsDoingAsTold ? ScreenManager.IsAbsorbed : ScreenManager.IsBusy))
+        if (!ScreenManager.IsBusy)
             open();
         else if ((now - jobStepStartedAt).TotalSeconds < PlayerPatience)
             return;

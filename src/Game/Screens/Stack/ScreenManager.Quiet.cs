@@ -18,7 +18,7 @@ public sealed partial class ScreenManager
         && Clock.UnscaledNow - manager._quietSince >= QuietSeconds && Clock.UnscaledNow - manager._restsSince >= RestSeconds;
 
     private static bool IsQuiet => GameController.Ready && GameController.IsMainHouse() && !GameSystem.IsInputLocked() && !IsBusy
-        && GameController.CanCelebrate && GameSave.LifeEvents.eventQueue.Count == 0
+        && InventoryBar.Present is not { IsVisible: true } && GameController.CanCelebrate && GameSave.LifeEvents.eventQueue.Count == 0
         && VillagerManager.Present?.villagers.Exists(Embrace.IsUnderWay) != true;
 
     private void WatchQuiet()

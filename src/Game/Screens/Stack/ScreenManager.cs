@@ -30,14 +30,11 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// <summary>All windows on the stack, the uppermost last, also while they fade out.</summary>
     internal IReadOnlyList<AbstractScreen> OpenScreens => _screenStack;
 
-    /// <summary>Whether the player is absorbed or has the supplies open. Nothing that comes by itself may interrupt that.</summary>
-    public static bool IsBusy => IsAbsorbed || InventoryBar.Present is { IsVisible: true };
-
     /// <summary>
-    /// Whether the player reads, decorates, drags, travels, or has chosen praise or an item for somebody. Even somebody whom they have sent
-    /// to the phone waits then.
+    /// Whether the player reads, decorates, drags, travels, or has chosen praise or an item for somebody. Nothing that comes by itself may
+    /// interrupt that.
     /// </summary>
-    public static bool IsAbsorbed =>
+    public static bool IsBusy =>
         AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || InventoryBar.SelectedClickable != null
         || Input.IsButtonHeld(0) || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
 

@@ -85,8 +85,8 @@ public partial class GameController
                 DeliverFoodClub();
                 break;
             case 3:
-                // Behind a window nobody would see the lights, and the view mustn't go to the girl.
-                if (ScreenManager.IsBusy)
+                // Behind a window nobody would see the lights, and the view mustn't go to the girl. Behind the open bar it would miss her.
+                if (ScreenManager.IsBusy || InventoryBar.Present is { IsVisible: true })
                     break;
                 Island.instance?.MaybeFlickerLights(force: false);
                 Island.instance?.MaybeShowGhostGirl(force: false);

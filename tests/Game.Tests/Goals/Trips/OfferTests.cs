@@ -22,7 +22,7 @@ public sealed class OfferTests : TripTest
         Player.WaitUntil(() => OfferPopup.IsGoodMoment);
         Player.Wait(1);
         Assert.IsNotType<ComboPopup>(Player.TopWindow);
-        InventoryBar.SetOpen(true);
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
         Assert.False(OfferPopup.IsGoodMoment);
         InventoryBar.SetOpen(false);
         Player.WaitUntil(() => OfferPopup.IsGoodMoment);
