@@ -84,6 +84,19 @@ public sealed class MeetingTests : IDisposable
     }
 
     [Fact]
+    public void A_child_leaves_a_teenager_to_the_adult_behind_it()
+    {
+        Mia.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1150, 1060, 0)));
+        Ida.SetPosition(Mia.Position - new Vector3(0, 5, 0));
+        DepthOrder.Arrange();
+        Ben.status!.age = 16 * VillagerInfo.GetAgeData().ageSlices;
+
+        LivingHouse.Drop(Ben, on: Mia.Position.AsVector2());
+
+        Assert.Contains(Ben.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
+    }
+
+    [Fact]
     public void Whoever_is_dropped_where_somebody_is_only_going_stays_there()
     {
         var floor = new Vector2(1150, 1060);

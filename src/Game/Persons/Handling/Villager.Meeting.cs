@@ -7,7 +7,10 @@ public partial class Villager
 {
     private static readonly string[] s_childrensGames = ["KidPlayTrain", "KidSpaz", "GiggleParty"];
 
-    /// <returns>Whether the drop was handled: the action started or was refused with a reason.</returns>
+    /// <returns>
+    /// Whether the other is put beside them. Two who <see cref="CanMeet"/> may also begin something where the hand let go, or the other
+    /// declines there.
+    /// </returns>
     public override bool InteractWithObject(Vector3 source, InteractiveObject? other, bool userInteraction)
     {
         if (other is null)
@@ -98,19 +101,10 @@ public partial class Villager
             return true;
         }
 
-        if (!IsAdult() && !other.IsAdult())
+        if (WhyNotMeet(other) is { } reason)
         {
-            string game = PickChildrensGame();
-            if (!other.CanJoin(game))
-            {
-                Decline(other, other.IsSick() ? "eSayNotUpForIt" : "eSayTooYoung");
-                return false;
-            }
-
-            // The others join in if they have time.
-            if (this.CanJoin(game) && GetCurrentPlanId() != game)
-                StartPlan(game);
-            VillagerManager.Instance.MakeAllChildrenDo(game, GameSettings.maxChildren);
+            other.Remark(reason);
+            Begin(other, "ShakeHead");
             return false;
         }
 
@@ -120,17 +114,23 @@ public partial class Villager
             return false;
         }
 
-        if (IsGrown() && MayEmbrace(other))
+        if (IsGrown())
             return Embrace(other);
-        // A teenager is too old for the games, and too young to tell stories.
-        Decline(other, "eSayConfused");
+        string game = GamesFor(other).ToList().GetRandom()!;
+        // The others join in if they have time.
+        if (this.CanJoin(game) && GetCurrentPlanId() != game)
+            StartPlan(game);
+        VillagerManager.Instance.MakeAllChildrenDo(game, GameSettings.maxChildren);
         return false;
     }
 
-    private static void Decline(Villager other, string reason)
+    /// <summary>Text key of the reason for which nothing comes of it when the other one is dropped on them, or null.</summary>
+    internal string? WhyNotMeet(Villager other)
     {
-        other.Remark(reason);
-        Begin(other, "ShakeHead");
+        if (!IsAdult() && !other.IsAdult())
+            return GamesFor(other).Any() ? null : other.IsSick() ? "eSayNotUpForIt" : "eSayTooYoung";
+        // A teenager is too old for the games, and too young to tell stories.
+        return IsGrown() != other.IsGrown() || (IsGrown() && MayEmbrace(other)) ? null : "eSayConfused";
     }
 
     /// <summary>One of the two carries a baby. The other takes it, if that is their task and they are well.</summary>
@@ -150,12 +150,12 @@ public partial class Villager
         VillagerManager.Instance.TakeBaby(taker);
     }
 
-    private static string PickChildrensGame()
+    /// <summary>The games that the house has room for and the child can play.</summary>
+    private static IEnumerable<string> GamesFor(Villager child)
     {
         bool hasTrain = FurnitureOnMapManager.Instance.DoesFurnitureOfTypeExist("TrainTableFurn");
-        return s_childrensGames
-            .Where(game => game == "KidPlayTrain" ? hasTrain : DataStorage.FindPlan(game) is { } plan && Decisions.CanBegin(plan))
-            .ToList().GetRandom()!;
+        return s_childrensGames.Where(game => child.CanJoin(game)
+            && (game == "KidPlayTrain" ? hasTrain : DataStorage.FindPlan(game) is { } plan && Decisions.CanBegin(plan)));
     }
 
     /// <summary>Old enough for children of their own.</summary>

@@ -121,9 +121,9 @@ public abstract partial class AbstractVillager
         {
             if (thing.InteractWithObject(dropPosition, this, userInteraction: true))
                 return thing;
-            if (thing is AbstractVillager other && Plans.Count > 0)
+            if (thing is AbstractVillager other && other.CanMeet(this))
             {
-                // A child who is told a story takes nobody, but then whoever stands beside it isn't meant.
+                // They have begun something here, and whoever stands beside them isn't meant.
                 // Over the head of somebody before a wall, the hand may be behind that.
                 Vector2 theirs = other.Position.AsVector2();
                 if (BeforeWall(theirs, Position.AsVector2()) != Position.AsVector2())

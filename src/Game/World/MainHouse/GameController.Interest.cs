@@ -42,14 +42,15 @@ public partial class GameController
 
     /// <summary>
     /// What is at the landing point, in the order in which it takes a drop: the thing that one sees there, those that reach into the air
-    /// before it, front to back, then characters. What an adult can repair comes alone, and so does a person for whom the dragged one is
-    /// meant.
+    /// before it, front to back, then characters, last those with whom the dragged person can do nothing. What an adult can repair comes
+    /// alone, and so does a person for whom the dragged one is meant.
     /// </summary>
     public static IEnumerable<InteractiveObject> Under(Transform peepTransform)
     {
         Vector2 at = LandingPoint(peepTransform).AsVector2();
+        Villager? dragged = peepTransform.Owner.Get<Villager>();
         // On trips people are dragged to what there is to do.
-        Villager? held = IsOwnedHouse() ? peepTransform.Owner.Get<Villager>() : null;
+        Villager? held = IsOwnedHouse() ? dragged : null;
         InteractiveObject? seen = Camera.Main is { } camera ? ThingInSight.At(camera, at)?.Collider.Owner.Get<InteractiveObject>() : null;
         List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at))
@@ -75,9 +76,10 @@ public partial class GameController
         if (hits is [var part] && FindWhole(part) is { } whole)
             hits = [whole];
         if (hits.TrueForAll(static thing => thing is AbstractVillager))
-            hits.AddRange(ThingsBeside(at, hits, peepTransform.Owner.Get<Villager>()));
+            hits.AddRange(ThingsBeside(at, hits, dragged));
         return hits
             .OrderBy(static thing => thing is AbstractVillager)
+            .ThenBy(thing => dragged is not null && (thing as Villager)?.WhyNotMeet(dragged) is not null)
             .ThenBy(thing => thing != seen)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
     }
