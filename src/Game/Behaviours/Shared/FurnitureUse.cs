@@ -53,7 +53,7 @@ internal static class FurnitureUse
     public static void UseOrGiveUp(this Villager person, InteractiveObject? piece)
     {
         person.planObject = piece.Ref();
-        if (person.planObject is null && !GoesInFromRain(person))
+        if (person.planObject is null && !TrySendInFromRain(person))
             person.GiveUp();
     }
 
@@ -124,7 +124,7 @@ internal static class FurnitureUse
     /// <param name="remark">"eSaySeenTo" for a chore, whose things may lie idle meanwhile.</param>
     public static void GiveWay(this AbstractVillager person, string remark = "eSayTaken")
     {
-        if (GoesInFromRain(person))
+        if (TrySendInFromRain(person))
             return;
         if (person.IsDoingAsTold)
             person.Remark(remark);
@@ -141,7 +141,7 @@ internal static class FurnitureUse
     }
 
     /// <summary>Sends in whoever was put on something outside: the rain keeps them away, not somebody else.</summary>
-    private static bool GoesInFromRain(AbstractVillager person)
+    private static bool TrySendInFromRain(AbstractVillager person)
     {
         if (!person.IsDoingAsTold || person.currentObject is not { } thing || !Shelter.IsExposed(thing))
             return false;
