@@ -26,8 +26,10 @@ public partial class Villager
             return false;
         if (other is Pet pet)
         {
-            if (pet.Health > 0)
-                LeaveWork(() => VillagerManager.Instance.TriggerPetInteraction(this, pet));
+            if (pet.Health <= 0)
+                return true;
+            SayIfTakenFromWork();
+            VillagerManager.Instance.TriggerPetInteraction(this, pet);
             return true;
         }
 
@@ -146,7 +148,8 @@ public partial class Villager
         }
 
         // Nobody who works is free to take a baby, and who has no plan may go back to work at once.
-        taker.LeaveWork(() => Begin(taker, "DoBabyExchange-1"));
+        taker.SayIfTakenFromWork();
+        Begin(taker, "DoBabyExchange-1");
         VillagerManager.Instance.TakeBaby(taker);
     }
 
@@ -178,7 +181,8 @@ public partial class Villager
 
         if (isAway || GameSave.CurrentBabyTimer >= TimeSpan.Zero)
         {
-            LeaveWork(() => Begin(this, "WaitForContact"));
+            SayIfTakenFromWork();
+            Begin(this, "WaitForContact");
             // The other is put down before them, and embraces to the east.
             AnimationController.SetDirection(BodyDirection.SouthWest.ToVector2());
             Begin(other, "HugSprite", this);
@@ -209,7 +213,8 @@ public partial class Villager
         // Nobody tickles with a baby in their arms.
         bool story = teller.IsCaringForBaby() || teller.Likes(VillagerLikes.stories)
             || (roll <= 49 && !teller.Dislikes(VillagerLikes.stories));
-        teller.LeaveWork(() => Begin(teller, story ? "TellStory" : "Tickeling", listener));
+        teller.SayIfTakenFromWork();
+        Begin(teller, story ? "TellStory" : "Tickeling", listener);
         Begin(listener, story ? "ListenStory" : "BeingTickeled", teller);
     }
 

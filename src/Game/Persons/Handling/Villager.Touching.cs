@@ -45,7 +45,8 @@ public partial class Villager
             return;
         }
 
-        LeaveWork(() => Lift(handler));
+        SayIfTakenFromWork();
+        Lift(handler);
     }
 
     /// <summary>Follows the pointer, swinging, and shows a thought about the object underneath.</summary>
@@ -59,14 +60,16 @@ public partial class Villager
     }
 
     /// <summary>Starts a plan for something that the player gives them.</summary>
-    private void TakeTimeFor(string plan) => LeaveWork(() => StartPlan(plan));
-
-    /// <summary>Whoever loses a piece of work because of the player says so.</summary>
-    private void LeaveWork(Action forPlayer)
+    private void TakeTimeFor(string plan)
     {
-        bool losesWork = IsAtPieceOfWork;
-        forPlayer();
-        if (losesWork)
+        SayIfTakenFromWork();
+        StartPlan(plan);
+    }
+
+    /// <summary>To be called before the player has them do something else: a piece of work that they have begun is lost.</summary>
+    private void SayIfTakenFromWork()
+    {
+        if (IsAtPieceOfWork)
             this.Remark("eSayTakenFromWork");
     }
 
