@@ -169,7 +169,7 @@ internal static class MealDecisions
             foreach (Villager busy in household.villagers.Where(one =>
                 (one.IsAtWork() || one.IsAsleep() || BathroomDecisions.BathroomOf(one) is not null)
                 && !one.DoingLaundry && one.CanDoBehaviour(later.requirements, later.id)))
-                busy.DoAfterwards("BackToKitchenTable");
+                busy.DoAfterwards(DataStorage.FindPlan("BackToKitchenTable"));
         }
     }
 
@@ -252,11 +252,11 @@ internal static class MealDecisions
     internal static bool IsAtMeal(Villager person) => person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
         || person.GetBev().StartsWith("HavingAMeal", StringComparison.Ordinal);
 
-    /// <summary>The plan that takes them back to their meal, if they eat or are to go on with it; otherwise an empty string.</summary>
-    internal static string WayBackOf(Villager person) =>
-        IsAtMeal(person) ? $"BackTo{person.planObject?.Identifier}"
-        : person.Plans is [.., { plan: { } last }] && last.id.StartsWith("BackTo", StringComparison.Ordinal) ? last.id
-        : "";
+    /// <summary>The plan that takes them back to their meal, if they eat or are to go on with it, or null.</summary>
+    internal static VillagerPlan? WayBackOf(Villager person) =>
+        IsAtMeal(person) ? DataStorage.FindPlan($"BackTo{person.planObject?.Identifier}")
+        : person.Plans is [.., { plan: { } last }] && last.id.StartsWith("BackTo", StringComparison.Ordinal) ? last
+        : null;
 
     /// <summary>Whoever is through last takes away what was served there. The other tables are cleared as a chore.</summary>
     private static void ClearIfLast(Villager person)

@@ -23,11 +23,16 @@ public partial class Villager
     /// <summary>Gives them the selected item of the inventory bar, or selects them.</summary>
     public override void Touched(GameInputControl handler)
     {
-        string wayBack = MealDecisions.WayBackOf(this);
+        VillagerPlan? wayBack = MealDecisions.WayBackOf(this);
         if (!(GetsItem && DispatchRotatingSundry()) && !isHidden)
             Select();
-        // Sweets cost nobody their dinner. Whoever is scolded stays away from it.
-        if (MealDecisions.WayBackOf(this).Length == 0 && GetBev() != "RunAway")
+        EatUpAfterwards(wayBack);
+    }
+
+    /// <summary>Sweets cost nobody their dinner. Whoever is scolded stays away from it.</summary>
+    private void EatUpAfterwards(VillagerPlan? wayBack)
+    {
+        if (MealDecisions.WayBackOf(this) is null && GetBev() != "RunAway")
             DoAfterwards(wayBack);
     }
 

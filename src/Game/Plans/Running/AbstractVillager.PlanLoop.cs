@@ -16,9 +16,9 @@ public abstract partial class AbstractVillager
     }
 
     /// <summary>Lets a plan wait until all others have ended, with the steps that they still add.</summary>
-    internal void DoAfterwards(string planId)
+    internal void DoAfterwards(VillagerPlan? plan)
     {
-        if (FindPlan(planId) is { } plan)
+        if (plan is not null)
             Plans.Add(new ActivePlan(plan));
     }
 
