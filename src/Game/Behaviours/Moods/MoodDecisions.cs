@@ -26,7 +26,7 @@ internal static class MoodDecisions
         new("Vigil", KeepVigil),
         // A child in the parents' bed would keep them out of it.
         new("FeelingVerySick", person => person.Insert(
-            (BedCompany.IsChild(person) && person.TakeSeat("KidsBedFurn", out _)) || person.TakeSeat("AdultBedFurn", out _)
+            (BedCompany.IsMinor(person) && person.TakeSeat("KidsBedFurn", out _)) || person.TakeSeat("AdultBedFurn", out _)
                 ? "Sub-FeelingVerySick-FoundFurn"
                 : "Sub-FeelingVerySick-CantFindFurn")),
         ByFacing("FeelingVerySickBedOrient", "Sub-FeelingVerySick-FoundFurnSW", "Sub-FeelingVerySick-FoundFurnNE", "SW"),

@@ -86,7 +86,7 @@ internal static class SeatDecisions
     private static void SleepAdult(Villager person)
     {
         // Teenagers have a bed of their own.
-        string[] beds = BedCompany.IsChild(person)
+        string[] beds = BedCompany.IsTeenager(person)
             ? ["KidsBedFurn", "AdultBedFurn", "CouchFurn"]
             : ["AdultBedFurn", "CouchFurn", "KidsBedFurn"];
         if (TakeBed(person, beds) >= 0)
@@ -145,7 +145,7 @@ internal static class SeatDecisions
 
         IEnumerable<Villager> WhoseBedIs(PlaceableInteractiveObject piece) =>
             person.IsGuest() ? VillagerManager.Instance.villagers
-            : piece is AdultBedIntObject && person.IsAdult() && BedCompany.IsChild(person) ? VillagerManager.Instance.GetParentVillagers()
+            : piece is AdultBedIntObject && BedCompany.IsTeenager(person) ? VillagerManager.Instance.GetParentVillagers()
             : [];
 
         static bool IsEmpty(PlaceableInteractiveObject bed) =>

@@ -44,7 +44,10 @@ internal static class BedCompany
             other != who && BathroomDecisions.BathroomOf(other)?.Contains(piece.Middle) == true);
 
     /// <summary>Whether they are too young to move out.</summary>
-    public static bool IsChild(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
+    public static bool IsMinor(Villager person) => person.DisplayAge() < person._ageData.ageUntilLeaveHome;
+
+    /// <summary>Whether they sleep as adults do, though they are too young to move out.</summary>
+    public static bool IsTeenager(Villager person) => person.IsAdult() && IsMinor(person);
 
     private static IEnumerable<BedIntObject> BedsOfSleepers() => VillagerManager.Instance.Everybody
         .Where(static person => person.KeepsToBed()).Select(static person => person.planObject).OfType<BedIntObject>();
@@ -58,8 +61,8 @@ internal static class BedCompany
     {
         if (one.IsGuest() || other.IsGuest())
             return one.IsGuest() && other.IsGuest();
-        if (IsChild(one) || IsChild(other))
-            return IsChild(one) && IsChild(other);
+        if (IsMinor(one) || IsMinor(other))
+            return IsMinor(one) && IsMinor(other);
         return VillagerManager.Instance.GetParentVillagers() is var couple && couple.Contains(one) && couple.Contains(other);
     }
 }
