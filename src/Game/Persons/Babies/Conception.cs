@@ -70,7 +70,7 @@ internal static class Conception
         foreach (Villager parent in (Villager[])[mother, father])
         {
             parent.AdjustHappiness(mood.conceiveHappyBase - mood.conceiveHappyMod * (int)(parent.ProcreationDesireIndex() - 1));
-            // They haven't been called from each other.
+            // Those who embrace have been left out above: nothing calls them away.
             if (Embrace.IsUnderWay(parent))
                 parent.SetIdlePlan("CelebratingBaby", forgetPlans: true, triggerAbort: false);
         }
