@@ -52,16 +52,12 @@ public partial class GameController
         // On trips people are dragged to what there is to do.
         Villager? held = IsOwnedHouse() ? dragged : null;
         InteractiveObject? seen = Camera.Main is { } camera ? ThingInSight.At(camera, at)?.Collider.Owner.Get<InteractiveObject>() : null;
-        List<InteractiveObject> hits = [.. ThingsAt(ColliderSet.House, at)
+        List<InteractiveObject> hits = LeaveOutSmall([.. ThingsAt(ColliderSet.House, at)
             .Concat(ThingsAt(ColliderSet.Placed, at))
-            .Where(thing => thing.Transform != peepTransform)];
-        if (seen is not null && !hits.Contains(seen))
-            hits.Add(seen);
-        // What stands on a counter or desk is for those who use that.
-        List<InteractiveObject> small = hits.FindAll(static thing => thing is InventoryInteractiveObject && !thing.IsPOI());
-        hits.RemoveAll(small.Contains);
-        if (hits.Count == 0 && small is [var first, ..])
-            hits.AddRange(ThingsAt(ColliderSet.House, first.Middle).Where(static thing => thing.IsPOI()));
+            .Append(seen)
+            .OfType<InteractiveObject>()
+            .Where(thing => thing.Transform != peepTransform)
+            .Distinct()]);
         if (held?.IsAdult() == true && FindToRepair(hits, at) is { } broken)
             return [broken];
         if (held is not null && FindMeant(held, at) is { } person && hits.OfType<PickupObject>().All(find => IsNearer(person, find, at)))
@@ -82,6 +78,15 @@ public partial class GameController
             .ThenBy(thing => dragged is not null && (thing as Villager)?.WhyNotMeet(dragged) is not null)
             .ThenBy(thing => thing != seen)
             .ThenBy(static thing => thing.Transform.Position.Z + thing.Transform.DepthShift);
+    }
+
+    /// <summary>What stands on a counter or desk is for those who use that.</summary>
+    private static List<InteractiveObject> LeaveOutSmall(List<InteractiveObject> hits)
+    {
+        List<InteractiveObject> others = hits.FindAll(static thing => thing is not InventoryInteractiveObject || thing.IsPOI());
+        return others.Count == 0 && hits is [var small, ..]
+            ? [.. ThingsAt(ColliderSet.House, small.Middle).Where(static thing => thing.IsPOI())]
+            : others;
     }
 
     private static InteractiveObject? FindWhole(InteractiveObject part) => s_parts.TryGetValue(part.Identifier, out string? whole)
