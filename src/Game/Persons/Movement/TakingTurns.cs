@@ -11,8 +11,8 @@ internal static class TakingTurns
     public static bool IsInUse(InteractiveObject? thing, AbstractVillager walker) =>
         thing is not null && IsForOne(thing, walker) && IsOccupied(PlaceAt(thing, walker), walker);
 
-    /// <summary>Null for whoever only panics. There is room for them around a broken sink, and nobody does that in the shower.</summary>
-    public static InteractiveObject? ThingToUse(InteractiveObject? target, AbstractVillager walker) =>
+    /// <summary>There is room around a broken sink for those who only panic, and nobody does that in the shower.</summary>
+    public static InteractiveObject? TargetUnlessPanicking(InteractiveObject? target, AbstractVillager walker) =>
         walker is Villager person && person.IsAMalfunction() ? null : target;
 
     /// <summary>Whoever has a thing to themselves stands exactly at it.</summary>

@@ -81,7 +81,7 @@ public partial class Villager
             return;
         if (place.LengthSquared() > NoPlace)
         {
-            BeAt(step.data.miscBool ? place : StandingRoom.Find(this, place, TakingTurns.ThingToUse(target, this)));
+            BeAt(step.data.miscBool ? place : StandingRoom.Find(this, place, TakingTurns.TargetUnlessPanicking(target, this)));
             ComeToRest(step.data, target);
         }
 

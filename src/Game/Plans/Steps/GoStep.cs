@@ -113,7 +113,7 @@ public sealed class GoStep(AbstractVillager self, PlanStepsData data, Func<(Vect
 
     private void SetOut(Vector2 place)
     {
-        _target = TakingTurns.ThingToUse(self.GetStepObject(ignoreCurrent: true), self);
+        _target = TakingTurns.TargetUnlessPanicking(self.GetStepObject(ignoreCurrent: true), self);
         _setOutFor = _target?.Transform.Position ?? default;
         _standsBy = !data.miscBool && TakingTurns.IsInUse(_target, self);
         // Whoever steps beside a pet may come close enough to stroke it.
