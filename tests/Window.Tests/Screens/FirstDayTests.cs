@@ -1,4 +1,6 @@
 using Engine;
+using Engine.Drawing;
+using Engine.Interface;
 using Screens;
 
 namespace Window.Tests.Screens;
@@ -15,6 +17,22 @@ public sealed class FirstDayTests : PlayedWindow
         Player.Wait(1);
         Photograph("day-profile");
         Assert.True(ProfileMenu.MenuActive);
+    }
+
+    [Fact]
+    public void The_buttons_come_with_their_pictures()
+    {
+        string[]? blank = null;
+        Player.Game.Ticked += () =>
+        {
+            if (!HeadlessGame.IsBetweenScenes && PlaceController.Current?.HUD is { Owner.ActiveInHierarchy: true } hud)
+                blank ??= [.. hud.Owner.GetAllInChildren<Image>().Select(static image => image.Sprite).OfType<Sprite>()
+                    .Where(static picture => TexturePages.Find(picture).IsEmpty).Select(static picture => picture.Name)];
+        };
+        Player.Launch();
+        TexturePages.IsImmediate = false;
+        Player.EnterHouse();
+        Assert.Empty(blank!);
     }
 
     [Fact]

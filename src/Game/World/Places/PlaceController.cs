@@ -1,6 +1,7 @@
 using System.Collections;
 using Engine;
 using Engine.Drawing;
+using Engine.Interface;
 
 /// <summary>What the main house, the resort and the trips have in common: arriving, the frame loop, the pause rule and sound.</summary>
 public abstract partial class PlaceController : GameScreen
@@ -87,8 +88,14 @@ public abstract partial class PlaceController : GameScreen
             return;
         TuneSoundToCamera();
         HUD = World.FindAll<GameHUD>(includeInactive: true).FirstOrDefault();
-        HUD?.Owner.SetActive(true);
-        HUD?.SetHUD();
+        if (HUD is not null)
+        {
+            HUD.Owner.SetActive(true);
+            HUD.SetHUD();
+            // Otherwise its buttons would be blank at first.
+            TexturePages.Load(HUD.Owner.GetAllInChildren<Image>().Select(static image => image.Sprite).OfType<Sprite>());
+        }
+
         Arrive(oldScene);
         Villager.RoomDonePopup();
         StartRoutine(LoadUnseenPictures());
