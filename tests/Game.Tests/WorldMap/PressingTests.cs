@@ -161,6 +161,20 @@ public sealed class PressingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_swings_would_land_below_the_pointer()
+    {
+        CameraController.instance!.SetPosition(Ann.Position with { Z = Camera.Main!.Transform.Position.Z });
+        _house.Live(0.5);
+        Vector2 point = Press(Drawn.Centre);
+        _hand.MoveTouch(point.X, point.Y + 50, 0, 0, 50);
+        (Ann.DragOffset, Ann.DragDeltaX) = (Vector3.Zero, 0);
+        Ann.SetPosition(Ann.Position + new Vector3(-300, 0, 0));
+        Ann.Drag();
+        Assert.True(MathF.Abs(Ann.DragOffset.X) > 20);
+        Assert.Equal(Ann.Position.X - Ann.DragOffset.X, GameController.LandingPoint(Ann.Transform).X, 0.1f);
+    }
+
+    [Fact]
     public void What_is_seen_behind_a_bed_takes_presses_and_drops()
     {
         Vector2 corner = new(2100, 1700);

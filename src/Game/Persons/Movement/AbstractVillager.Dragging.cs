@@ -89,7 +89,7 @@ public abstract partial class AbstractVillager
         AnimationController.IsDragging = false;
         SetCurrentThought("", Identifier, null);
         List<InteractiveObject> below = GetStopDragHits();
-        Transform.LocalAngles = Vector3.Zero;
+        Transform.LocalAngles = DragOffset = Vector3.Zero;
         SetPosition(dropPosition);
         UpdateCurrentNode();
         return below;

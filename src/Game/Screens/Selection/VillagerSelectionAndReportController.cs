@@ -129,13 +129,17 @@ public sealed partial class VillagerSelectionAndReportController : Component
         CloseOldRemark();
         DropOldReports();
         FollowSelected();
-        KeepMarkerAtFeet();
         if (_selectedVillager?.LeftHome() == true)
             UpdateSelected(null);
     }
 
-    // Its height also depends on the window's width.
-    protected override void OnLateFrame() => FitThought();
+    protected override void OnLateFrame()
+    {
+        // Its height also depends on the window's width.
+        FitThought();
+        // By now whoever is dragged has followed the pointer.
+        KeepMarkerAtFeet();
+    }
 
     private static string FindInvitation() => VillagerManager.Present switch
     {
@@ -226,7 +230,8 @@ public sealed partial class VillagerSelectionAndReportController : Component
     {
         if (_selectedVillager is not { } selected || selectionHolder == null)
             return;
-        selectionHolder.LocalPosition = selected.Dragging ? dragOffset with { Z = BehindTheFeet }
+        selectionHolder.LocalPosition = selected.Dragging
+            ? selected.Transform.ToLocalPoint(GameController.LandingPoint(selected.Transform)) with { Z = BehindTheFeet }
             // Swimmers are seen within their pool, or the marker would lie on the lawn.
             : selected is Villager { IsSwimming: true } ? selected.AnimationController.Transform.LocalPosition with { Z = 0 }
             : new Vector3(selected.Owner.Get<StandingFigure>()?.Spot.Aside ?? default, 0);

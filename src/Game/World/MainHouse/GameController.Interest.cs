@@ -36,9 +36,12 @@ public partial class GameController
         Current?.PointsOfInterest.Find(point => point != null && point != source && point.RectWithin(check)
             && point.Owner.ActiveInHierarchy && (point.AlwaysShowInterest() || point.MySpriteRenderer is not { Enabled: false }));
 
-    /// <summary>Where a dragged character would land: the middle of the ring under its feet.</summary>
-    public static Vector3 LandingPoint(Transform peepTransform) =>
-        peepTransform.ToWorldPoint(VillagerSelectionAndReportController.DragOffset);
+    /// <summary>Where a dragged character would land: the middle of the ring, below the pointer even while it swings.</summary>
+    public static Vector3 LandingPoint(Transform peepTransform)
+    {
+        float swing = peepTransform.Owner.Get<AbstractVillager>()?.DragOffset.X ?? 0;
+        return peepTransform.Position + VillagerSelectionAndReportController.DragOffset - new Vector3(swing, 0, 0);
+    }
 
     /// <summary>
     /// What is at the landing point, in the order in which it takes a drop: the thing that one sees there, those that reach into the air
