@@ -7,7 +7,7 @@ namespace Game.Tests.Behaviours;
 
 public sealed class RestingTests(Couple house) : DecisionTest(house)
 {
-    private const string Couch = "CookieCrumbsSofa", AdultBed = "WaterBed", KidsBed = "VideoGamesBed";
+    private const string Couch = "CookieCrumbsSofa", AdultBed = "WaterBed", KidsBed = "VideoGamesBed", BunkBed = "KidsBedLowBunk";
 
     [Theory]
     [InlineData(35, "Sub-UseCouch-2 | UseCouchPlanA-2")]
@@ -64,6 +64,29 @@ public sealed class RestingTests(Couple house) : DecisionTest(house)
         Decide(Ann, label);
         Ann.status.age = age;
         Assert.Same(own, Ann.planObject);
+    }
+
+    [Theory]
+    [InlineData(Couch, false, KidsBed)]
+    [InlineData(BunkBed, false, BunkBed)]
+    [InlineData(KidsBed, true, KidsBed, KidsBed)]
+    public void Teenagers_leave_the_last_place_in_childrens_beds_to_a_child(string taken, bool isInBed, params string[] beds)
+    {
+        foreach (string item in (string[])[.. beds, Couch])
+            Place(item);
+        House.Live(0.1);
+        (int ann, int tom) = (Ann.status!.age, Tom.status!.age);
+        int year = VillagerInfo.GetAgeData().ageSlices;
+        (Ann.status.age, Tom.status.age) = (17 * year, 9 * year);
+        if (isInBed)
+        {
+            Tom.StartPlan("FeelingVerySick");
+            House.Until(static () => Tom.planObject is not null);
+        }
+
+        Decide(Ann, "SleepAdult");
+        (Ann.status.age, Tom.status.age) = (ann, tom);
+        Assert.Equal(taken, Ann.planObject?.Identifier);
     }
 
     [Fact]

@@ -102,6 +102,19 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
         Assert.Equal(["BedOakDouble", secondBed], LetGuestsSleep(2).Select(static guest => guest.planObject!.identifier));
     }
 
+    [Theory]
+    [InlineData("KidsBedLowBunk", 17, 16, 9)]
+    [InlineData("KidsBedPlain KidsBedPlain", 17, 9, 7)]
+    public void Teenagers_leave_each_child_a_place(string beds, params int[] ages)
+    {
+        house.MoveIn(4, [.. ages.Select(static age => Someone.Aged(age))]);
+        Array.ForEach([.. beds.Split(' '), "CookieCrumbsSofa", "BedOakDouble"], item => Place(item));
+
+        house.Manager.villagers.ForEach(static one => Decisions.All[one.IsAdult() ? "SleepAdult" : "SleepKids"](one));
+
+        Assert.All(house.Manager.villagers, static one => Assert.True(one.IsAdult() || one.planObject is KidBedIntObject));
+    }
+
     [Fact]
     public void A_guest_does_not_sit_down_beside_a_sleeping_child_while_another_couch_is_free()
     {

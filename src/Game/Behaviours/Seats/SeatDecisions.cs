@@ -135,21 +135,8 @@ internal static class SeatDecisions
 
         return -1;
 
-        bool IsAmongFriends(PlaceableInteractiveObject piece) => !BedCompany.HoldsStranger(piece, person)
-            && !IsKeptForFamily(piece);
-
-        // Guests leave the last empty bed of its kind to the family, and teenagers the last double bed to their parents.
-        bool IsKeptForFamily(PlaceableInteractiveObject piece) =>
-            WhoseBedIs(piece).Any(static one => one.IsPresent() && one.GetBev() is not ("SleepAdult" or "SleepKids"))
-            && FurnitureOnMapManager.Instance.GetAllFurnitureOfType(piece.ObjectType).Count(IsEmpty) == 1 && IsEmpty(piece);
-
-        IEnumerable<Villager> WhoseBedIs(PlaceableInteractiveObject piece) =>
-            person.IsGuest() ? VillagerManager.Instance.villagers
-            : piece is AdultBedIntObject && BedCompany.IsTeenager(person) ? VillagerManager.Instance.GetParentVillagers()
-            : [];
-
-        static bool IsEmpty(PlaceableInteractiveObject bed) =>
-            !VillagerManager.Instance.Everybody.Any(one => bed.DoesSemaphoreContain(one.Identifier));
+        bool IsAmongFriends(PlaceableInteractiveObject piece) =>
+            !BedCompany.HoldsStranger(piece, person) && !KeptBeds.IsKeptFrom(person, piece);
 
         bool HasRoomToLie(PlaceableInteractiveObject piece) =>
             piece is BedIntObject || piece.Look is { IsToLieOn: true } couch && couch.IsOnlyFor(person);
