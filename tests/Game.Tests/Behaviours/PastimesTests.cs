@@ -211,11 +211,11 @@ public sealed class PastimesTests(Couple house) : DecisionTest(house)
         Ann.StartPlan(plan);
         Ann.planObject = piece;
         House.Until(static () => Ann.CurrentStep?.action == "play anim");
-        Assert.True(LooksBack());
-        House.Until(() => Ann.GetBev() != plan || !LooksBack());
+        Assert.True(LooksAtIt());
+        House.Until(() => Ann.GetBev() != plan || !LooksAtIt());
         Assert.NotEqual(plan, Ann.GetBev());
 
-        static bool LooksBack() => Ann.AnimationController.BodyDirection.IsNorth();
+        bool LooksAtIt() => Vector2.Dot(Ann.AnimationController.BodyDirection.ToVector2(), piece.Middle - Ann.Position.AsVector2()) > 0;
     }
 
     [Fact]
