@@ -188,6 +188,21 @@ public sealed class PlayerInHouseTests
     }
 
     [Fact]
+    public void Supplies_that_were_open_when_the_last_one_died_are_closed_for_the_next_founder()
+    {
+        using var player = new Player();
+        Villager founder = player.StartNewGame();
+        InventoryBar.Instance.ChangeTab(InventoryTabData.FoodAndMedicine);
+        founder.Health = 0;
+        player.WaitUntil(() => player.TopWindow is DeathScreenAnimated, seconds: 30);
+        player.CloseWindow();
+        player.Click("OK");
+        player.Click("uiAdoptAccept");
+        player.Wait(1);
+        Assert.False(InventoryBar.Instance.IsVisible);
+    }
+
+    [Fact]
     public void Whoever_was_sent_to_the_phone_waits_for_the_chosen_praise()
     {
         using var player = new Player();

@@ -16,6 +16,8 @@ public partial class VillagerManager
             GameSave.GainCoins(startingBalance, "startBalance");
         AdoptionReply.Withdraw();
         ScreenManager.Instance.CloseScreensOfType<IslandEventMenu>();
+        // Over the open bar the view would not follow the founder.
+        InventoryBar.SetOpen(false);
         GameSave.ClearSummaryStat();
         GameSave.DatingAttempts = 0;
         // A widowed parent who wanted none of the candidates may have hours to wait for the next ones.

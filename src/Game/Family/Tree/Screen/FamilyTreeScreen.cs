@@ -83,7 +83,6 @@ public sealed partial class FamilyTreeScreen : AbstractScreen
             nextGenButton.Owner.SetActive(false);
             // The tree may have come by itself over any window. The new generation begins in the house.
             NewMenuController.instance?.CloseAllMenus();
-            InventoryBar.SetOpen(false);
             showCard();
         }
     }
