@@ -1,5 +1,6 @@
 using Engine;
 using Hearthvale.Character;
+using Screens;
 
 namespace Game.Tests.Plans;
 
@@ -91,12 +92,19 @@ public sealed class ChoiceTests : IClassFixture<Couple>
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Nobody_writes_a_letter_while_the_player_decorates(bool isDecorating)
+    [InlineData(false, false, false)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, false)]
+    [InlineData(false, false, true)]
+    public void Nobody_writes_a_letter_while_the_player_decorates_reads_or_gives(bool isDecorating, bool isReading, bool isGiving)
     {
         GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddMinutes(-1);
         InventoryBar.IsDecorating = isDecorating;
+        if (isReading)
+            ScreenManager.Instance.GetScreenInstance<PhoneServiceScreen>().Open();
+        InventoryBar.SelectedClickable = isGiving ? new ClickableItem() : null;
+        // Many letters are begun while the house opens.
+        TransitionScreen.DoTransition(whenDone: null, whenFullyDone: null, unload: false);
         int letters = 0;
         for (int i = 0; i < 60; i++)
         {
@@ -105,9 +113,12 @@ public sealed class ChoiceTests : IClassFixture<Couple>
             letters += Ann.GetBev() == "WritingToPlayer" ? 1 : 0;
         }
 
+        _house.Live(1);
+        ScreenManager.Instance.CloseAll();
+        InventoryBar.SelectedClickable = null;
         InventoryBar.IsDecorating = false;
         GameSave.EmailToPlayerTimer = GameSystem.GetGameDateTime().AddDays(1);
-        Assert.Equal(isDecorating, letters == 0);
+        Assert.Equal(isDecorating || isReading || isGiving, letters == 0);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public partial class Villager
         && GetBev() != GameController.GetHousePrefix() + "WritingToPlayer"
         && DisplayAge() > _ageData.ageNotTeenAger
         && GameController.IsOwnedHouse()
-        && !ScreenManager.IsBusy
+        && !ScreenManager.IsBusyForLong
         && !IsTempWorker;
 
     protected override Verdict Judge(VillagerPlan plan, DayParts now) =>

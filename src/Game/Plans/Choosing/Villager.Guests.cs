@@ -33,7 +33,7 @@ public partial class Villager
 
     private static bool IsMailWaiting() =>
         ResortStoryEventsManager.GetResortStoryEvent(GameSave.NextResortStoryEvent) is { eventType: "PEEP_EMAIL" }
-        && !ScreenManager.IsBusy
+        && !ScreenManager.IsBusyForLong
         && VillagerManager.Instance.GetVillagerDoing(
             "WritingResortEventEmail",
             includeTempWorkers: false,

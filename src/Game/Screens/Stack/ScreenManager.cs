@@ -35,8 +35,11 @@ public sealed partial class ScreenManager : Singleton<ScreenManager>
     /// interrupt that.
     /// </summary>
     public static bool IsBusy =>
-        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || InventoryBar.SelectedClickable != null
-        || Input.IsButtonHeld(0) || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
+        IsBusyForLong || Input.IsButtonHeld(0) || SceneLoadControl.IsActive() || TransitionScreen.IsActive();
+
+    /// <summary>Whether the player is busy with what may take longer than somebody waits who has written a letter.</summary>
+    public static bool IsBusyForLong =>
+        AlertPop.IsShowing() || HasOpenWindow || InventoryBar.IsDecorateModeOn || InventoryBar.SelectedClickable != null;
 
     /// <summary>Whether a window of the stack or a profile is open.</summary>
     public static bool HasOpenWindow =>
