@@ -83,15 +83,17 @@ public sealed class MeetingTests : IDisposable
         Assert.InRange(Vector3.Distance(Mia.Position, Ida.Position), 30, 80);
     }
 
-    [Fact]
-    public void A_child_leaves_a_teenager_to_the_adult_behind_it()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-30)] // the hand is over both, and the ring on the floor before them
+    public void A_child_leaves_a_teenager_to_the_adult_behind_it(float ring)
     {
         Mia.PlaceOn(HvGrid.Instance.NodeFromWorldPoint(new Vector3(1150, 1060, 0)));
         Ida.SetPosition(Mia.Position - new Vector3(0, 5, 0));
         DepthOrder.Arrange();
         Ben.status!.age = 16 * VillagerInfo.GetAgeData().ageSlices;
 
-        LivingHouse.Drop(Ben, on: Mia.Position.AsVector2());
+        LivingHouse.Drop(Ben, on: Mia.Position.AsVector2() + new Vector2(0, ring));
 
         Assert.Contains(Ben.GetCurrentPlanId(), (string[])["ListenStory", "BeingTickeled"]);
     }

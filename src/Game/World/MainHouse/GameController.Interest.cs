@@ -127,6 +127,7 @@ public partial class GameController
         return VillagerManager.Instance.Everybody
             .Where(person => person != held && !person.IsHidden() && person.MyCollider?.Area.Overlaps(body) == true && person.CanMeet(held))
             .OrderByDescending(person => person.IsAwaiting(held))
+            .ThenBy(person => person.WhyNotMeet(held) is not null)
             .ThenBy(person => Vector2.Distance(person.MyCollider!.Area.Centre, body.Centre))
             .FirstOrDefault();
     }
