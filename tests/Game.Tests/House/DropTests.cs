@@ -100,6 +100,8 @@ public sealed class DropTests
     {
         using var house = new MarriedCouple();
         List<string> said = LivingHouse.Listen();
+        Villager? shown = null;
+        EventManager.Game.DealerSay += _ => shown = VillagerSelectionAndReportController.SelectedVillager;
         house.Tom.StartPlan("OfficeCarreerWork");
         LivingHouse.Lift(house.Tom);
         Assert.Empty(said); // he had only set out
@@ -107,6 +109,7 @@ public sealed class DropTests
         house.Await(() => ((PeepAnimationController)house.Ann.AnimationController).IsSeated, 30);
         LivingHouse.Lift(house.Ann);
         Assert.Equal([Utils.Localize("eSayTakenFromWork")], said);
+        Assert.Equal(house.Ann, shown);
     }
 
     [Fact]

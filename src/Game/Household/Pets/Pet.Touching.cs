@@ -23,7 +23,7 @@ public partial class Pet
             Select();
     }
 
-    protected override void Select() => EventManager.Game.OnPetSelected(this);
+    private void Select() => EventManager.Game.OnPetSelected(this);
 
     /// <summary>Uses the selected item of the inventory bar on this pet.</summary>
     /// <returns>Whether the touch was consumed; otherwise it selects the pet.</returns>
@@ -55,6 +55,7 @@ public partial class Pet
     {
         if (!IsAlive() || isHidden || LeftHome() || LeavingHome())
             return;
+        Select();
         Lift(handler);
         // Else whoever is with it would stroke the air.
         RoomOccupants.StopUsing([this], room: null);

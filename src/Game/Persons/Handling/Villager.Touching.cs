@@ -36,7 +36,7 @@ public partial class Villager
             DoAfterwards(wayBack);
     }
 
-    protected override void Select() => EventManager.Game.OnVillagerSelected(this);
+    private void Select() => EventManager.Game.OnVillagerSelected(this);
 
     public virtual void CanDrag(GameInputControl handler)
     {
@@ -50,6 +50,7 @@ public partial class Villager
             return;
         }
 
+        Select();
         SayIfTakenFromWork();
         Lift(handler);
     }

@@ -24,15 +24,11 @@ public abstract partial class AbstractVillager
     /// <summary>Whether a window has opened or the like, and the player hasn't let go.</summary>
     private static bool IsTakenFromHand => GameController.GetInputController().Ref()?.IsCancelling == true;
 
-    /// <summary>Makes them the one whose name, condition and thoughts are shown.</summary>
-    protected abstract void Select();
-
     /// <summary>Whether something comes of it when the other one is dropped on them.</summary>
     public abstract bool CanMeet(AbstractVillager other);
 
     protected void Lift(GameInputControl handler)
     {
-        Select();
         Dragging = true;
         AnimationController.IsDragging = true;
         handler.ObjectIsDraggable();
