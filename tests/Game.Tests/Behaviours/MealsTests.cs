@@ -153,9 +153,25 @@ public sealed class MealsTests(Couple house) : DecisionTest(house)
         new SceneObject("Item").Add(InventoryBar.SelectedClickable = new ClickableItem { itemID = gift });
         Ann.Touched(new SceneObject("Hand").Add<GameInputControl>());
         InventoryBar.SelectedClickable = null;
+        Assert.False(Decisions.CanBegin(DataStorage.FindPlan("CleanUpMeal")!));
 
         House.Until(() => Ann.GetSubBev().StartsWith(use, StringComparison.Ordinal), patience: 60);
         House.Until(() => Ann.GetBev() == "HavingAMealKitchen");
+    }
+
+    [Fact]
+    public void Nobody_takes_away_the_dinner_of_those_who_will_come_back_to_it()
+    {
+        PlaceableInteractiveObject table = Place("MarbleDiningTable");
+        table.ActivateProp("MealMarbleTable");
+        Ann.StartPlan("WatchMovie");
+        Ann.DoAfterwards(DataStorage.FindPlan("BackToMarbleDiningTable"));
+        Decide(Tom, "ClearIfLast", table);
+        Assert.True(table.PropIsActive("MealMarbleTable"));
+
+        Ann.GiveUp();
+        Decide(Tom, "ClearIfLast", table);
+        Assert.False(table.PropIsActive("MealMarbleTable"));
     }
 
     [Fact]

@@ -47,6 +47,7 @@ internal static class ChoreDecisions
 
     public static IEnumerable<Decision> Table() =>
     [
+        Require("EverybodyHasEaten", static () => !MealDecisions.IsEatenAt(KitchenTable)),
         new("CleanUpMeal", CleanUpMeal),
         new("CleanUpMealWithSupplies", person => person.InsertOrGiveUp(!IsAnybodyCooking(), "CleanUpMeal-PlanA")),
         new("ClearKitchenTable", ClearKitchenTable),

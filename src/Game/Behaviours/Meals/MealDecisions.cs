@@ -244,9 +244,10 @@ internal static class MealDecisions
         person.Insert(person.planSeat >= 0 ? "Sub-SitDownToEat-0" : "Sub-SitDownToEat-1");
     }
 
-    /// <summary>Whether somebody eats or drinks there, or is on the way to it.</summary>
+    /// <summary>Whether somebody eats or drinks there, is on the way to it, or will come back to it from something else.</summary>
     internal static bool IsEatenAt(InteractiveObject? table, Villager? butBy = null) => VillagerManager.Instance.Everybody.Any(person =>
-        person != butBy && person.planObject == table && IsAtMeal(person));
+        person != butBy && person.IsHere()
+        && (IsAtMeal(person) ? person.planObject == table : WayBackOf(person) is { } way && way.id == $"BackTo{table?.Identifier}"));
 
     /// <summary>Whether they eat or drink at a table, or are on the way to it.</summary>
     internal static bool IsAtMeal(Villager person) => person.GetBev() is "ComeToTheTable" or "EatAtPicnicTable" or "DrinkAtPatioChair"
