@@ -116,6 +116,20 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
     }
 
     [Fact]
+    public void Teenagers_leave_a_child_a_place_without_a_guest_beside_it()
+    {
+        house.MoveIn(4, Someone.Aged(17), Someone.Aged(9));
+        Villager teenager = house.Manager.villagers[0];
+        PlaceableInteractiveObject bunks = Place("KidsBedLowBunk"), couch = Place("CookieCrumbsSofa");
+        Place("KidsBedPlain");
+        Villager guest = house.Manager.CreateVillager(Someone.Aged(40), VillagerType.guest, dontSetId: false)!;
+        Assert.True(Furniture.LinkPeepToFurniture(bunks, guest, out _));
+
+        Decisions.All["SleepAdult"](teenager);
+        Assert.Same(couch, teenager.planObject);
+    }
+
+    [Fact]
     public void A_guest_does_not_sit_down_beside_a_sleeping_child_while_another_couch_is_free()
     {
         house.MoveIn(4, Someone.Aged(5));
@@ -145,6 +159,7 @@ public sealed class BedCompanyTests(TestHouse house) : IClassFixture<TestHouse>,
     private PlaceableInteractiveObject Place(string item)
     {
         PlaceableInteractiveObject piece = Furniture.Create(item)!;
+        piece.Setup();
         piece.keyID = $"{_placed++}";
         Assert.True(Furniture.AddToTypeListsOld(piece));
         return piece;

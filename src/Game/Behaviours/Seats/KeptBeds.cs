@@ -24,7 +24,7 @@ internal static class KeptBeds
         !VillagerManager.Instance.Everybody.Any(one => piece.DoesSemaphoreContain(one.Identifier));
 
     private static int CountFree(PlaceableInteractiveObject bed, Villager person) =>
-        bed.semaphoreOccupants.Count(one => one.Length == 0 || one == person.Identifier);
+        Enumerable.Range(0, bed.SitPointCount).Count(seat => FurnitureOnMapManager.IsFree(bed, seat, person));
 
     private static List<PlaceableInteractiveObject> SameKindAs(PlaceableInteractiveObject piece) =>
         FurnitureOnMapManager.Instance.GetAllFurnitureOfType(piece.ObjectType);
