@@ -22,17 +22,19 @@ public sealed class FirstDayTests : PlayedWindow
     [Fact]
     public void The_buttons_come_with_their_pictures()
     {
-        string[]? blank = null;
+        SortedSet<string> blank = [];
         Player.Game.Ticked += () =>
         {
             if (!HeadlessGame.IsBetweenScenes && PlaceController.Current?.HUD is { Owner.ActiveInHierarchy: true } hud)
-                blank ??= [.. hud.Owner.GetAllInChildren<Image>().Select(static image => image.Sprite).OfType<Sprite>()
-                    .Where(static picture => TexturePages.Find(picture).IsEmpty).Select(static picture => picture.Name)];
+                blank.UnionWith(hud.Owner.GetAllInChildren<Image>().Select(static image => image.Sprite).OfType<Sprite>()
+                    .Where(static picture => TexturePages.Find(picture).IsEmpty).Select(static picture => picture.Name));
         };
         Player.Launch();
+        Residents.Add("Rosa Marlow", VillagerGender.female, 34);
+        Residents.SkipOpening();
         TexturePages.IsImmediate = false;
         Player.EnterHouse();
-        Assert.Empty(blank!);
+        Assert.Empty(blank);
     }
 
     [Fact]

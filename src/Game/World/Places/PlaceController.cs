@@ -88,15 +88,12 @@ public abstract partial class PlaceController : GameScreen
             return;
         TuneSoundToCamera();
         HUD = World.FindAll<GameHUD>(includeInactive: true).FirstOrDefault();
-        if (HUD is not null)
-        {
-            HUD.Owner.SetActive(true);
-            HUD.SetHUD();
-            // Otherwise its buttons would be blank at first.
-            TexturePages.Load(HUD.Owner.GetAllInChildren<Image>().Select(static image => image.Sprite).OfType<Sprite>());
-        }
-
+        HUD?.Owner.SetActive(true);
+        HUD?.SetHUD();
         Arrive(oldScene);
+        // Otherwise its buttons would be blank at first. Some only appear with the next frame.
+        IEnumerable<Image> pictures = HUD?.Owner.GetAllInChildren<Image>(includeInactive: true) ?? [];
+        TexturePages.Load(pictures.Select(static image => image.Sprite).OfType<Sprite>());
         Villager.RoomDonePopup();
         StartRoutine(LoadUnseenPictures());
     }
