@@ -85,6 +85,7 @@ public sealed class MeetingTests : IDisposable
 
     [Theory]
     [InlineData(0)]
+    [InlineData(-5)] // the ring is at the feet of the child alone
     [InlineData(-30)] // the hand is over both, and the ring on the floor before them
     public void A_child_leaves_a_teenager_to_the_adult_behind_it(float ring)
     {

@@ -70,6 +70,9 @@ public partial class GameController
             // What else lies below the ring takes the drop, with no help from whoever stands near.
             if (hits.TrueForAll(thing => thing is PickupObject || thing == person || (thing is not AbstractVillager && !thing.IsPOI())))
                 hits = [person];
+            // Somebody who could only refuse doesn't keep it from them.
+            else if (hits.TrueForAll(thing => thing is Villager other && other.WhyNotMeet(held) is not null))
+                hits = [.. hits.Union([person])];
         }
 
         if (hits is [var part] && FindWhole(part) is { } whole)
