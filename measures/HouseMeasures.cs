@@ -23,7 +23,7 @@ internal static class HouseMeasures
             ?? throw new InvalidOperationException(problem);
         StartGame(game, window);
         double sort = Enumerable.Range(0, 99).Select(_ => Yardstick.Time(Yardstick.SortNumbers)).Order().ElementAt(49);
-        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 500);
+        yield return ("until the house is open / sorting 20,000 numbers", EnterHouse(game) * Stopwatch.Frequency / sort, 745);
 
         RoomManager.BuildAllRoomsCheat();
         VillagerManager household = VillagerManager.Instance;

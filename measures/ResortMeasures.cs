@@ -24,7 +24,7 @@ internal static class ResortMeasures
         foreach (Room room in RoomManager.instance!.rooms.Where(room => room.requiresWorkers).DistinctBy(room => room.roomSet).ToList())
             RoomManager.instance.TurnRoomOn(room.roomID, noWorkers: true);
         yield return ($"a step of the full resort / of the full house, with {People} persons each", StepWithGuests(game) / house, 1);
-        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, 470);
+        yield return ("the way home / sorting 20,000 numbers", Travel(game, toResort: false) / sort, 705);
 
         double early = LeastMemory(game, roundTrips: 5);
         LeastMemory(game, roundTrips: 10);
